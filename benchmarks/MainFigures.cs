@@ -91,7 +91,16 @@ internal sealed class MainFigures : IProgram
         for (int frame = 0; run.updates_.Count < FRAMES; frame++)
         {
             host.Window.Step();
-            if (forms.GetTopForm() != screen)
+            if (forms.GetFormIndex(screen) < 0)
+            {
+                throw new InvalidOperationException($"{screen} has closed before it was measured.");
+            }
+            if (forms.GetTopForm() is SubForm { Screen: WaitingScreen })
+            {
+                // A worker asks the other players, and whoever presses a key there goes back without their answer.
+                Thread.Sleep(1);
+            }
+            else if (forms.GetTopForm() != screen)
             {
                 // Lists of offers don't end by Enter.
                 host.Window.Tap(frame % 2 == 0 ? Key.Enter : Key.Escape);

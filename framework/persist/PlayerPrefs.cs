@@ -88,7 +88,8 @@ public static class PlayerPrefs
             var values = new ConcurrentDictionary<string, string>();
             foreach (var setting in json.RootElement.EnumerateObject())
             {
-                values[setting.Name] = setting.Value.GetString() ?? "";
+                // Whoever writes one himself may leave out its quotation marks.
+                values[setting.Name] = setting.Value.ToString();
             }
             return values;
         }

@@ -37,7 +37,16 @@ public class FriendInfo : ISaved
     /// <summary>Seconds until his shop leaves town.</summary>
     public ExInt escapeTime_ = new();
 
-    public void SaleStart() => escapeTime_.Set(SALE_TIME);
+    /// <summary>He has given his present of this visit.</summary>
+    public bool HasGiven { get => hasGiven_ != 0; set => hasGiven_ = value ? 1 : 0; }
+
+    private int hasGiven_;
+
+    public void SaleStart()
+    {
+        escapeTime_.Set(SALE_TIME);
+        HasGiven = false;
+    }
 
     public void Save(OutputStream os) => Transfer(new(os));
 
@@ -169,7 +178,7 @@ public class FriendInfo : ISaved
         save.Optional(ref info_);
         save.Value(escapeTime_);
         save.Record(ref sugorokuCar_);
-        save.Spare(0);
+        save.Value(ref hasGiven_);
         save.Spare(0);
     }
 

@@ -18,8 +18,8 @@ public static class Visits
     /// <summary>Medals for one message of the server at most.</summary>
     private const int MEDALS_MAX = 10;
 
-    /// <summary>What the present guest has sold; he brought one of each. A present was given once that holds null.</summary>
-    private static (FriendInfo? Guest, HashSet<BaseDataExt?> Goods) sold_ = (null, []);
+    /// <summary>What the present guest has sold; he brought one of each.</summary>
+    private static (FriendInfo? Guest, HashSet<BaseDataExt> Goods) sold_ = (null, []);
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -64,15 +64,16 @@ public static class Visits
     public static int[]? TakePresent(BaseDataExt[] goods)
     {
         var free = Array.FindAll(goods, good => !good.IsMaxNum());
-        if (free.Length == 0 || !Sold.Add(null))
+        if (free.Length == 0 || Guest is not { HasGiven: false } guest)
         {
             return null;
         }
+        guest.HasGiven = true;
         var present = free[Lib.Random(free.Length)];
         return present is SideMenu ? Get.SideMenu(present.id_, 1) : Get.Topping(present.id_, 1);
     }
 
-    private static HashSet<BaseDataExt?> Sold
+    private static HashSet<BaseDataExt> Sold
     {
         get
         {

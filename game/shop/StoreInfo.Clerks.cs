@@ -101,6 +101,9 @@ public partial class StoreInfo
         return false;
     }
 
+    /// <summary>Whether all who cook or all who serve are asleep, so that the guests wait for nothing.</summary>
+    public bool IsAsleep() => clerk_.Any(clerk => clerk.IsSleeping() && clerk_.All(other => other.mainCategory_ != clerk.mainCategory_ || other.IsSleeping()));
+
     public int GetClerkMaxNum() => GetBaseModelData().clerkNum_;
 
     /// <summary>Whether there is room for one more.</summary>

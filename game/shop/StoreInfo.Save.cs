@@ -29,6 +29,9 @@ public partial class StoreInfo
         save.Value(ref dataModelID_);
         if (save.Loading)
         {
+            // Nobody could work or sit outside.
+            equipChips_ = [.. equipChips_.Where(IsInside)];
+            chairChips_ = [.. chairChips_.Where(IsInside)];
             ReplaceUnknownParts();
         }
         save.List(ref menu_, recipe =>
@@ -131,6 +134,8 @@ public partial class StoreInfo
             }
         }
     }
+
+    private bool IsInside(ShopChip cell) => cell.store_?.info_ == this;
 
     private void TransferSideMenu(SaveStream save)
     {

@@ -137,8 +137,8 @@ public sealed class FontGlyphs : IGlyphs
     private static bool IsHalfWidth(int codePoint) =>
         codePoint is >= 0x20 and < 0x7F or 0xA5 or >= 0xFF61 and <= 0xFF9F;
 
-    /// <summary>Greek and Cyrillic letters, which Japanese fonts give a whole em: nobody could read words of them.</summary>
-    private static bool IsWideInJapan(int codePoint) => codePoint is >= 0x370 and < 0x530;
+    /// <summary>Greek and Cyrillic letters and quotation marks, which Japanese fonts give a whole em: nobody could read words of them.</summary>
+    private static bool IsWideInJapan(int codePoint) => codePoint is >= 0x370 and < 0x530 or '“' or '”';
 
     private static SKFont CreateFont(SKTypeface face, float size, GlyphStyle style) => new(face, size)
     {

@@ -137,9 +137,10 @@ public class BoardPlayTests
     }
 
     /// <summary>Reads whatever is told, until something can be seen.</summary>
+    /// <summary>Reads on until the text is there and nobody talks about it any more.</summary>
     private static void ListenUntil(PlayedGame play, string text)
     {
-        for (int i = 0; i < 60 && !play.Sees(text); i++)
+        for (int i = 0; i < 60 && (!play.Sees(text) || play.Top is SubForm { type_: SubForm.TYPE_TALK }); i++)
         {
             play.Tap(Key.Enter);
             play.Step(10);

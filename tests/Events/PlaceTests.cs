@@ -97,7 +97,7 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal(50, region.GetFesGuestNum());
     }
 
-    /// <summary>The first names of a list come more often, and halves are joined when they aren't too long.</summary>
+    /// <summary>Every name of a list has its turn, and halves are joined when they aren't too long.</summary>
     [Fact]
     public void PeopleHaveNamesOfTheirGender()
     {
@@ -109,10 +109,10 @@ public sealed class PlaceTests : IDisposable
         ];
         Hub.save_.ints[AppData.SAVEI_FIRSTNAME_SEED] = int.MaxValue - 1;
         var names = Enumerable.Range(0, 200).Select(_ => NameData.CreateFirstName(NameData.GENDER_MAN)).ToHashSet();
-        Assert.Equal(["ハル"], names.Order());
+        Assert.Equal(["ゆうき", "ハル"], names.Order());
         Hub.nameList_[0].type_ = NameData.TYPE_FIRST_FRONT;
         names = [.. Enumerable.Range(0, 200).Select(_ => NameData.CreateFirstName(NameData.GENDER_MAN))];
-        Assert.Equal(["ハルき"], names);
+        Assert.Equal(["ゆうき", "ハルき"], names.Order());
         Assert.Equal("山田", NameData.CreateLastName(NameData.GENDER_WOMAN));
         Assert.Equal(399, Hub.save_.ints[AppData.SAVEI_FIRSTNAME_SEED]);
     }

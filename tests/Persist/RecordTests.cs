@@ -203,6 +203,17 @@ public sealed class RecordTests : IDisposable
         Assert.Equal(0.1f, PlayerPrefs.GetFloat("volume"));
     }
 
+    [Fact]
+    public void ASettingWithoutQuotationMarksTakesNoOtherAlong()
+    {
+        Directory.CreateDirectory(Path.Combine(host.System.DataFolder, "files"));
+        File.WriteAllText(Path.Combine(host.System.DataFolder, "files", "settings.json"), "{\"speed\": 4, \"SERVER\": null, \"new\": {\"x\": [1]}, \"店名\": \"のれん\"}");
+        Restart();
+        Assert.Equal(4, PlayerPrefs.GetInt("speed"));
+        Assert.Equal("", PlayerPrefs.GetString("SERVER"));
+        Assert.Equal("のれん", PlayerPrefs.GetString("店名"));
+    }
+
     /// <summary>Makes the settings forget what they have read.</summary>
     private void Restart()
     {

@@ -9,7 +9,7 @@ namespace Noren.Tests;
 public sealed class EnglishTests
 {
     [Theory]
-    [InlineData("「<0>」のできあがり！　つるつるです。", "塩", "Your noodles are ready: \"Salt\"! Smooth as can be.")]
+    [InlineData("「<0>」のできあがり！　つるつるです。", "塩", "Your noodles are ready: “Salt”! Smooth as can be.")]
     [InlineData("製麺開始\t塩", "", "Make noodles|Salt")]
     public void WhatPeopleSayIsTranslatedBeforeItIsFilled(string text, string arg, string said)
     {

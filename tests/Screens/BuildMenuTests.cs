@@ -49,6 +49,21 @@ public class BuildMenuTests
         Assert.Equal(camera, (game.camX_, game.camY_));
     }
 
+    /// <summary>Else a picture in between would show one tab's cards with another one's number of them.</summary>
+    [Fact]
+    public void ATappedTabIsOpenOnceTheScreenTurnsToIt()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        var tabs = new Tabs();
+        tabs.Turn(3);
+        tabs.Point(2);
+        Assert.Equal(0, tabs.Current);
+        Assert.True(tabs.Turn(3));
+        Assert.Equal(2, tabs.Current);
+        Assert.False(tabs.Turn(3));
+    }
+
     /// <summary>Whoever moves something while he builds tables goes on with tables.</summary>
     [Theory]
     [InlineData("配置換え")]

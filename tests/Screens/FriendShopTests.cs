@@ -87,6 +87,9 @@ public sealed class FriendShopTests : IDisposable
         var sent = MyCoin.GetInstance().GetLog().Where(change => change.Type == MyCoin.LOGTYPE_NET).Select(change => change.After - change.Before);
         Assert.Equal([-1, -1], sent);
         Assert.Equal(owned + 1, CountGoods());
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+        Assert.Null(Visits.TakePresent(Visits.GetGoods(Visits.GuestShop!)));
     }
 
     /// <summary>A snowman stands beside whoever comes from the snow. He takes a click for himself, though the plot below him would open.</summary>

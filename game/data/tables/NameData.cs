@@ -30,7 +30,7 @@ public class NameData : BaseData
         bool joins = AppData.IsJapaneseNameCreateStyle();
         var names = Array.FindAll(apdat_.nameList_, name =>
             (name.gender_ == gender || name.gender_ == GENDER_FULL) && name.type_ >= full && name.type_ <= (joins ? back - 1 : full));
-        var front = names[Lib.Random(Advance(first ? AppData.SAVEI_FIRSTNAME_SEED : AppData.SAVEI_LASTNAME_SEED) % names.Length)];
+        var front = names[Advance(first ? AppData.SAVEI_FIRSTNAME_SEED : AppData.SAVEI_LASTNAME_SEED) % names.Length];
         return joins && front.type_ != full ? front.name_ + GetBack(front.name_, gender, back, first ? FIRST_LENGTH : LAST_LENGTH) : MyFormBase.LT(front.name_);
     }
 
@@ -42,7 +42,7 @@ public class NameData : BaseData
         type_ = sa.GetInt();
     }
 
-    /// <summary>The counter widens the choice with each name; it begins somewhere.</summary>
+    /// <summary>Every name has its turn; the counter begins somewhere.</summary>
     private static int Advance(int counter)
     {
         int[] state = apdat_.save_.ints;

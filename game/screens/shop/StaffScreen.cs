@@ -219,11 +219,12 @@ internal sealed partial class StaffScreen(
         TurnToDoor();
     }
 
-    /// <summary>Cards show only the first part of a name, so nobody comes whose card would say the same as another one.</summary>
+    /// <summary>Cards show only the first part of a name, so nobody comes whose card would say the same as another one, here or at home.</summary>
     private Clerk CreateApplicant(ClerkCreate template)
     {
+        Clerk[] others = [.. applicants_, .. Boss.GetAllClerk()];
         var clerk = template.Create();
-        for (int tries = 0; tries < NAMES_TRIED && applicants_.Any(other => Member.GetShortName(other) == Member.GetShortName(clerk)); tries++)
+        for (int tries = 0; tries < NAMES_TRIED && others.Any(other => Member.GetShortName(other) == Member.GetShortName(clerk)); tries++)
         {
             clerk = template.Create();
         }

@@ -3,7 +3,8 @@ namespace form;
 /// <summary>Tabs over a list. Left and right turn them where nothing else needs these keys, the tab key always.</summary>
 public sealed class Tabs : Choice
 {
-    private bool touched_, tapped_;
+    /// <summary>The tab that was tapped, until the screen turns to it. So what it draws before is still that of the open one.</summary>
+    private int? tapped_;
 
     internal override bool TakesFocus => false;
 
@@ -11,11 +12,11 @@ public sealed class Tabs : Choice
     public bool Turn(int count)
     {
         int open = Current;
-        if (tapped_)
+        if (tapped_ is { } tapped)
         {
             // The tap was meant for the tab and presses nothing below it.
             Keys.CheckKeyPulse(Canvas.KEY_SELECT);
-            tapped_ = false;
+            (Current, tapped_) = (tapped, null);
         }
         (Count, Columns) = (count, count);
         Current = Math.Clamp(Current, 0, Math.Max(count - 1, 0));
@@ -26,15 +27,8 @@ public sealed class Tabs : Choice
                 - (sides && Keys.CheckKeyRepeat(Canvas.KEY_LEFT) || Keys.CheckKeyPulse(Canvas.KEY_ASTERISK) ? 1 : 0);
             Current = (Current + step + count) % count;
         }
-        bool turned = open != Current || touched_;
-        touched_ = false;
-        return turned;
+        return open != Current;
     }
 
-    internal override void Point(int index)
-    {
-        touched_ |= index != Current;
-        tapped_ = true;
-        base.Point(index);
-    }
+    internal override void Point(int index) => tapped_ = index;
 }
