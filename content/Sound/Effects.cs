@@ -114,6 +114,17 @@ public static class Effects
 
     public static Wave Whoosh() => Noise(0.3, 9, t => Math.Pow(Math.Sin(Math.PI * t / 0.3), 2)).Above(900).Below(3200).Below(3200).Below(3200).Soft(0.01, 0.05);
 
+    /// <summary>It opens behind the roofs, and its stars crackle as they fall.</summary>
+    public static Wave Firework()
+    {
+        var wave = new Wave(1.4).Add(Drum(105, 1, 1), 0, 0.6).Add(Noise(0.5, 3, t => Math.Exp(-t / 0.09)).Above(200).Below(1500), 0, 1.6);
+        for (int i = 0; i < 30; i++)
+        {
+            wave.Add(Noise(0.03, i, t => Math.Exp(-t / 0.004)).Above(1500).Below(5000), 0.3 + i * 0.028 + i * 17 % 7 * 0.012, 1.2 * (1 - i / 30.0));
+        }
+        return wave.Soft(0.001, 0.2);
+    }
+
     /// <summary>A roll that grows and ends with a stroke.</summary>
     public static Wave DrumRoll()
     {

@@ -13,7 +13,7 @@ public partial class AppData
 
     /// <summary>All music, and all sound effects.</summary>
     public static readonly int[] BGM = [.. Enumerable.Range(0, LAST_BGM + 1)],
-        SE = [.. Enumerable.Range(RESSND_SE_01, RESSND_SE_GACHA_PLOP - RESSND_SE_01 + 1)];
+        SE = [.. Enumerable.Range(RESSND_SE_FIREWORK, RESSND_SE_GACHA_PLOP - RESSND_SE_FIREWORK + 1)];
 
     private readonly long[] playSeTime_ = new long[RESSND_SE_GACHA_PLOP + 1];
 

@@ -48,7 +48,10 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
             hours_[layer] = Math.Clamp((festival.time_ - LATER * layer) / HOUR, FestivalPictures.DAY, FestivalPictures.NIGHT);
         }
         PlaySounds();
-        fireworks_.Step(IsNight && festival.processStep_ == Fes.PRO_FES, festival.IsFrenzy());
+        if (fireworks_.Step(IsNight && festival.processStep_ == Fes.PRO_FES, festival.IsFrenzy()))
+        {
+            Hub.PlaySe(RESSND_SE_FIREWORK);
+        }
     }
 
     /// <summary>Drums as it opens and in a frenzy; a bowl that is eaten at the player's stall rings.</summary>

@@ -16,6 +16,9 @@ internal sealed class Fireworks
 
     private const int GROUND = 150, MARK_X = 104, MARK_Y = 52, MARK_SIZE = 82, GLOW = 60;
 
+    /// <summary>Those with a greater radius are heard, and the mark.</summary>
+    private const int HEARD = 30;
+
     private static readonly int[][] ramps_ = [Palette.Teal, Palette.Amber, Palette.Sakura, Palette.Indigo, Palette.Shu];
 
     /// <summary>Where the rockets open, each with its size.</summary>
@@ -32,15 +35,17 @@ internal sealed class Fireworks
 
     /// <param name="isOn">New ones may start.</param>
     /// <param name="isFrenzy">They start twice as often.</param>
-    public void Step(bool isOn, bool isFrenzy)
+    /// <returns>Whether one opens that is heard.</returns>
+    public bool Step(bool isOn, bool isFrenzy)
     {
+        bool isHeard = false;
         for (int i = 0; i < MOST; i++)
         {
-            rockets_[i].Age++;
+            isHeard |= ++rockets_[i].Age == CLIMB && (IsMark(rockets_[i].Number) || places_[rockets_[i].Number % places_.Length].Radius > HEARD);
         }
         if (!isOn || ++tick_ < (isFrenzy ? PAUSE / 2 : PAUSE))
         {
-            return;
+            return isHeard;
         }
         int free = Array.FindIndex(rockets_, static rocket => rocket.Age >= LifeOf(rocket.Number));
         if (free >= 0)
@@ -48,6 +53,7 @@ internal sealed class Fireworks
             rockets_[free] = (number_++, 0);
             tick_ = 0;
         }
+        return isHeard;
     }
 
     /// <summary>The sky is lighter behind the mark.</summary>
