@@ -11,7 +11,6 @@ public partial class StoreInfo
     /// <summary>How long a point flies to the gauge, and how long the rush is announced.</summary>
     private const int FLIGHT = 20, LEAD_IN = 40;
 
-    /// <summary>The first rush of a game is explained.</summary>
     /// <summary>The gauge, or the hours that a rush still lasts.</summary>
     public int popularValue_;
 
@@ -105,6 +104,10 @@ public partial class StoreInfo
                 if (++popularFrame_ > LEAD_IN)
                 {
                     ExeFever();
+                }
+                else if (popularFrame_ == LEAD_IN / 2 && IsPlayerStore() && map_ == apdat_.player_.GetCurrentMap())
+                {
+                    apdat_.PlaySe(RESSND_SE_KIRAN_2);
                 }
                 break;
             case STEP_FILL:
