@@ -686,7 +686,7 @@ static partial class ResourceNumbers
     public const int RESSND_SE_COMBO_0 = 27; // 1st combo
     public const int RESSND_SE_COMBO_1 = 28; // 2nd combo
     public const int RESSND_SE_COMBO_2 = 29; // 3rd combo
-    public const int RESSND_SE_COMBO_3 = 30; // 4th and later; a value starts counting up
+    public const int RESSND_SE_COMBO_3 = 30; // 4th and later
     public const int RESSND_SE_WATER = 31; // soup splash (effect 10)
     public const int RESSND_SE_MONEY_SHUKKIN = 32; // a coin falls into the purse
     public const int RESSND_SE_PARAM_UP = 33; // gain; noodle machine starts
@@ -720,7 +720,7 @@ static partial class ResourceNumbers
     public const int RESSND_SE_GACHA_NAIL_HIT_00 = 61; // ball hits a nail
     public const int RESSND_SE_GACHA_NAIL_HIT_01 = 62; // the same, in turn by chance
     public const int RESSND_SE_GACHA_FALL_IN = 63; // a hole is full
-    public const int RESSND_SE_GACHA_CHIME = 64; // the first of five bars of the chimes
+    public const int RESSND_SE_GACHA_CHIME = 64; // the first of five bars of the chimes; a figure of a bowl starts counting up
     public const int RESSND_SE_GACHA_PLOP = 69; // ball falls into soup
     public const int RESSND_BGM_REGION = 70; // shop and town in the second region, then in those after it
     public const int RESSND_BGM_SWEEPING = 80; // shop and town on some days

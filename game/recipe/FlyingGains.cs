@@ -104,7 +104,8 @@ public abstract class FlyingGains(int rowX, int rowY, int rowStep)
         Arrive(piece.Param, piece.Amount);
         if (Sums[piece.Param] is not { } sum)
         {
-            AppData.GetInstance().PlaySe(RESSND_SE_COMBO_3);
+            // Each figure has a note of its own.
+            AppData.GetInstance().PlaySe(RESSND_SE_GACHA_CHIME + piece.Param);
             sum = Sums[piece.Param] = new Sum();
         }
         sum.Amount += piece.Amount;
