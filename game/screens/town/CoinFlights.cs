@@ -61,11 +61,20 @@ public sealed class CoinFlights
     {
         Sum -= coins_[index].Value;
         coins_[index] = coins_[--count_];
-        if (isHeard && silence_ == 0)
+        if (!isHeard || silence_ > 0)
+        {
+            return;
+        }
+        if (AppData.GetInstance().player_.count_[Player.COUNT_GUEST_NUM] == 1)
+        {
+            // The first bowl of a life is worth a till.
+            AppData.GetInstance().PlaySe(RESSND_SE_MONEY_NYUUKIN);
+        }
+        else
         {
             AppData.GetInstance().PlaySe(RESSND_SE_MONEY_SHUKKIN, notes_[heard_++ % notes_.Length]);
-            silence_ = SOUND_FRAMES;
         }
+        silence_ = SOUND_FRAMES;
     }
 
     private record struct Coin(MapBase Map, int X, int Y, int Value, int Frame);
