@@ -22,6 +22,21 @@ public static class Effects
         .Add(Tune(1.6, Bars, 0.11, "G4", "B4", "D5", "G5"), 0, 0.8).Add(Tune(1.1, Bars, 0, "B5+D5+G4"), 0.46, 0.7)
         .Add(Tune(1.1, String, 0, "G3+D4+B4"), 0.46, 0.6).Add(Tune(1.0, Bell, 0.07, "D6", "G6"), 0.5, 0.25).Add(Clappers(1, 1, 1), 0.46, 0.3);
 
+    /// <summary>Somebody has himself announced: two horns and a drum, a little too grand.</summary>
+    public static Wave Boast()
+    {
+        var wave = new Wave(2.0);
+        (string Notes, double At, double Held)[] tune = [("E4+G4", 0, 0.1), ("E4+G4", 0.16, 0.1), ("E4+G4", 0.32, 0.1), ("G4+B4", 0.48, 0.3), ("F#4+A4", 0.8, 0.12), ("G4+B4", 0.96, 0.7)];
+        foreach (var (notes, at, held) in tune)
+        {
+            foreach (string note in notes.Split('+'))
+            {
+                wave.Add(Brass(Notes.Of(note), held, 1), at, 0.45);
+            }
+        }
+        return wave.Add(Brass(Notes.Of("E3"), 0.7, 1), 0.96, 0.4).Add(Drum(82, 1, 1), 0, 0.5).Add(Drum(82, 1, 1), 0.48, 0.5).Add(Drum(82, 1, 2), 0.96, 0.7).Soft(0.005, 0.1);
+    }
+
     /// <summary>The street seller's call, played downwards and tired.</summary>
     public static Wave Sorrow() => new Wave(1.7)
         .Add(Reed(Notes.Of("D5"), 0.2, 1), 0, 0.4).Add(Reed(Notes.Of("B4"), 0.25, 1), 0.22, 0.4).Add(Reed(Notes.Of("A4"), 0.3, 1), 0.5, 0.4)
@@ -125,16 +140,17 @@ public static class Effects
         return wave.Soft(0.001, 0.2);
     }
 
-    /// <summary>A roll that grows and ends with a stroke.</summary>
+    /// <summary>A roll that grows and ends with a stroke, for which the game waits.</summary>
     public static Wave DrumRoll()
     {
-        var wave = new Wave(3.5);
+        const double end = 3.5;
+        var wave = new Wave(end + 0.6);
         int strokes = 0;
-        for (double at = 0; at < 2.85; at += 0.075 - 0.012 * at / 3, strokes++)
+        for (double at = 0; at < end - 0.1; at += 0.075 - 0.012 * at / end, strokes++)
         {
-            wave.Add(Drum(strokes % 2 == 0 ? 150 : 142, 1, strokes), at, 0.18 + 0.3 * at / 3);
+            wave.Add(Drum(strokes % 2 == 0 ? 150 : 142, 1, strokes), at, 0.18 + 0.3 * at / end);
         }
-        return wave.Add(Drum(78, 1, 1), 2.95, 1.1).Add(Clappers(1, 1, 1), 2.95, 0.5).Soft(0.002, 0.1);
+        return wave.Add(Drum(78, 1, 1), end, 1.1).Add(Clappers(1, 1, 1), end, 0.5).Soft(0.002, 0.1);
     }
 
     /// <summary>Sparrows, and a little tune to get up by.</summary>

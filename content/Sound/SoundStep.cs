@@ -42,6 +42,7 @@ public sealed class SoundStep : IStep
     /// <summary>Numbers, how loud the loudest moment is, and the sound.</summary>
     private static readonly (int Number, double Level, Func<Wave> Make)[] Short =
     [
+        (ResourceNumbers.RESSND_SE_RIVAL, 0.5, Effects.Boast),
         (ResourceNumbers.RESSND_SE_FIREWORK, 0.4, Effects.Firework),
         (ResourceNumbers.RESSND_SE_01, 0.3, Effects.Blip),
         (ResourceNumbers.RESSND_SE_KIRAN, 0.4, () => Effects.Sparkle("D6", "G6", "B6", "D7")),

@@ -4,7 +4,7 @@ namespace game;
 public partial class Rally
 {
     /// <summary>Ticks before the first place is named, between two, before the last two, and until all is over.</summary>
-    private const int FIRST_PAUSE = 11, PAUSE = 20, BREATH = 71, END = 11;
+    private const int FIRST_PAUSE = 11, PAUSE = 20, BREATH = AppData.DRUMROLL_TIME + 1, END = 11;
 
     private int named_, wait_ = FIRST_PAUSE;
     private bool isBreathHeld_;

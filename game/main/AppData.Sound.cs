@@ -6,6 +6,9 @@ public partial class AppData
     /// <summary>An effect that began less than this ago isn't begun again, in milliseconds.</summary>
     private const int SE_GUARD = 150;
 
+    /// <summary>Frames from the beginning of a drum roll to its last stroke, which what everybody waits for comes with.</summary>
+    public const int DRUMROLL_TIME = 70;
+
     /// <summary>The sounds that the soup's combos play, the last one for all further combos.</summary>
     public static readonly int[] COMBO_SE_LIST = [RESSND_SE_COMBO_0, RESSND_SE_COMBO_1, RESSND_SE_COMBO_2, RESSND_SE_COMBO_3];
 
@@ -13,7 +16,7 @@ public partial class AppData
 
     /// <summary>All music, and all sound effects.</summary>
     public static readonly int[] BGM = [.. Enumerable.Range(0, LAST_BGM + 1)],
-        SE = [.. Enumerable.Range(RESSND_SE_FIREWORK, RESSND_SE_GACHA_PLOP - RESSND_SE_FIREWORK + 1)];
+        SE = [.. Enumerable.Range(RESSND_SE_RIVAL, RESSND_SE_GACHA_PLOP - RESSND_SE_RIVAL + 1)];
 
     private readonly long[] playSeTime_ = new long[RESSND_SE_GACHA_PLOP + 1];
 

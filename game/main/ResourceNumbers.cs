@@ -676,6 +676,7 @@ static partial class ResourceNumbers
     public const int RESSND_BGM_MAKING = 8; // ramen cooking after 7; noodle and soup making, topping editor
     public const int RESSND_BGM_GACHA = 9; // prize machine
     public const int RESSND_BGM_FES = 10; // while a festival runs
+    public const int RESSND_SE_RIVAL = 18; // fanfare: a rival opens his house
     public const int RESSND_SE_FIREWORK = 19; // a great firework opens
     public const int RESSND_SE_01 = 20; // a notice slides in, something is picked up
     public const int RESSND_SE_KIRAN = 21; // a value or rank rises, a pairing is found, an item worked

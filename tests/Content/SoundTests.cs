@@ -1,4 +1,5 @@
 using form;
+using game;
 using main;
 using Noren.Content;
 using Noren.Content.Sound;
@@ -38,7 +39,7 @@ public class SoundTests
     public void ShortSoundsStartAtOnceAndEndSoftly()
     {
         var workshop = Workshop.Find();
-        foreach (int number in Enumerable.Range(20, 44).Where(SoundStep.Has))
+        foreach (int number in AppData.SE.Where(SoundStep.Has))
         {
             using var ogg = new VorbisReader(new MemoryStream(SoundStep.Make(workshop, number)));
             float[] samples = new float[ogg.TotalSamples * 2];
@@ -68,14 +69,65 @@ public class SoundTests
     [Fact]
     public void EveryRegionHasLongMusicOfItsOwnAsLoudAsTheOthers()
     {
-        using var system = new HeadlessSystem();
-        string folder = Path.Combine(system.AssetsFolder, "Data", "sound");
-        var files = File.ReadLines(Path.Combine(folder, "snd.txt")).Select(line => line.Split('\t')).ToDictionary(line => int.Parse(line[0]), line => line[1]);
         foreach (int number in (int[])[RESSND_BGM_MAIN, RESSND_BGM_SWEEPING, .. Regions.Names.Skip(1).Select((_, region) => RESSND_BGM_REGION + region)])
         {
-            var (left, right) = Decode(Path.Combine(folder, files[number]));
+            var (left, right) = Decode(Packed(number));
             Assert.Equal(-17, Loudness.Of(left, right), 0.5);
-            Assert.True(left.Samples.Length >= 90 * Wave.Rate, $"{files[number]} is short.");
+            Assert.True(left.Samples.Length >= 90 * Wave.Rate, $"{number} is short.");
+        }
+    }
+
+    /// <summary>Its last beats go with the clock, and its last stroke ends the rally.</summary>
+    [Fact]
+    public void ARallysMusicTakesAsLongAsTheRally()
+    {
+        var (left, _) = Decode(Packed(RESSND_BGM_BATTLE_A));
+        Assert.Equal(Rally.MAX_TIME * Wave.Rate, left.Samples.Length);
+    }
+
+    [Fact]
+    public void ADrumRollEndsWithAStrokeWhenWhatEverybodyWaitsForComes()
+    {
+        var (left, _) = Decode(Packed(RESSND_SE_DRUMROLL));
+        int loudest = Array.FindIndex(left.Samples, sample => Math.Abs(sample) > 0.9 * left.Peak);
+        Assert.Equal(AppData.DRUMROLL_TIME / 20.0, (double)loudest / Wave.Rate, 0.05);
+    }
+
+    /// <summary>What happens once in a while is heard in that moment.</summary>
+    [Theory]
+    [InlineData(RESSND_SE_KIRAN_2)]
+    [InlineData(RESSND_SE_MONEY_NYUUKIN)]
+    [InlineData(RESSND_SE_FIREWORK)]
+    public void GreatMomentsInTownHaveASound(int sound)
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        var player = AppData.GetInstance().player_;
+        var shop = player.GetMainShopInfo();
+        switch (sound)
+        {
+            case RESSND_SE_KIRAN_2:
+                shop.AddPopular(shop.GetStorePopularMax());
+                break;
+            case RESSND_SE_MONEY_NYUUKIN:
+                player.count_[Player.COUNT_GUEST_NUM] = 0;
+                break;
+            default:
+                var festival = Fairground.Prepare(player.ramenRecipe_.Get(0));
+                Fairground.Plan(0, 1);
+                festival.Open();
+                AppData.GetInstance().frmGame_.ChangeState(GameForm.STATE_MAIN);
+                // It is night.
+                player.fes_.time_ = 2400;
+                break;
+        }
+        Assert.True(Enumerable.Range(0, 1000).Any(_ => Hears()), $"Nobody hears {sound}.");
+
+        bool Hears()
+        {
+            play.Step();
+            return AppData.GetInstance().resSound_.sound[sound].GetState() == SoundBase.PLAYING;
         }
     }
 
@@ -130,6 +182,14 @@ public class SoundTests
         static SoundBase Music(int number) => AppData.GetInstance().resSound_.sound[number];
         static IEnumerable<int> Playing() => Enumerable.Range(0, AppData.GetInstance().resSound_.sound.Length)
             .Where(number => AppData.IsMusic(number) && Music(number)?.GetState() == SoundBase.PLAYING);
+    }
+
+    /// <summary>The file of a sound as the game gets it.</summary>
+    private static string Packed(int number)
+    {
+        using var system = new HeadlessSystem();
+        string folder = Path.Combine(system.AssetsFolder, "Data", "sound");
+        return Path.Combine(folder, File.ReadLines(Path.Combine(folder, "snd.txt")).Select(line => line.Split('\t')).First(line => int.Parse(line[0]) == number)[1]);
     }
 
     private static (Wave Left, Wave Right) Decode(string file)

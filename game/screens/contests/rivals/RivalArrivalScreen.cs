@@ -12,7 +12,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     private const int TREMBLE_TIME = 14, FLASH_TIME = 10, FANFARE_TIME = 40;
 
     /// <summary>One head turns after the other, also of those who only pass.</summary>
-    private const int PASSERS = 9, STARE_TIME = 36;
+    private const int PASSERS = 9, STARE_TIME = AppData.DRUMROLL_TIME - RivalCarpet.FRAMES;
 
     /// <summary>Wreaths of flowers come down on the street one after another where the house has nothing of its own.</summary>
     private const int WREATHS = 3, WREATH_TIME = 6, WREATH_FALL = 60;
@@ -84,7 +84,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
                 Next(FLASH);
                 break;
             case FLASH when Frame > FLASH_TIME:
-                Hub.PlayFanfare(RESSND_SE_YOROKOBI);
+                Hub.PlayFanfare(RESSND_SE_RIVAL);
                 Next(FANFARE);
                 break;
             case FANFARE when Frame > FANFARE_TIME && IsKnown:

@@ -6,7 +6,7 @@ internal sealed class ContestResultScreen : ContestScreen
     /// <summary>What is happening.</summary>
     private const int OPENS = 0, SPEAKS = 1, RUNS = 2, OVER = 3;
 
-    private const int OPENING = 60, SPEECH = 30, RACE = 40;
+    private const int OPENING = 60, SPEECH = 30, RACE = AppData.DRUMROLL_TIME;
 
     private string opening_ = "", before_ = "", place_ = "";
     private int frame_;
