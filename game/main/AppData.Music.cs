@@ -14,6 +14,9 @@ public partial class AppData
     /// <summary>For each piece the second at which it was left; NaN if it was never heard.</summary>
     private float[] leftAt_ = [];
 
+    /// <summary>At which second the music is; NaN in silence.</summary>
+    public float MusicTime => oldBgmId_ >= 0 && HasSounds ? resSound_.sound[oldBgmId_].GetTime() : float.NaN;
+
     /// <summary>The music of the shop and the town. It goes on where it was left.</summary>
     public void PlayShopMusic(JapanRegion region)
     {

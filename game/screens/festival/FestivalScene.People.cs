@@ -127,7 +127,7 @@ internal sealed partial class FestivalScene
     }
 
     /// <summary>The whole crowd hops in a frenzy.</summary>
-    private int Hop(int number) => festival.IsFrenzy() ? (tick_ + 3 * number) % BEAT is >= 3 and <= 7 and var up ? 4 - Math.Abs(up - 5) : 0 : 0;
+    private int Hop(int number) => festival.IsFrenzy() ? (heard_ + 3 * number) % BEAT is >= 3 and <= 7 and var up ? 4 - Math.Abs(up - 5) : 0 : 0;
 
     private static int SeatOf(int stall, int seat) => stalls_[stall] + (seat == 0 ? -1 : 1) * (stall == 0 ? OWN_SEAT : SEAT);
 

@@ -14,10 +14,14 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     /// <summary>Steps of an hour of the sky, and how much later each lower layer changes.</summary>
     private const int HOUR = 1200, LATER = 60;
 
-    private const int LANTERNS = 8, BEAT = 10;
+    private const int LANTERNS = 8, FRAMES = 20, BEAT = 10;
 
     private readonly Fireworks fireworks_ = new();
     private readonly int[] hours_ = new int[6];
+
+    /// <summary>Frames of the music that have been heard: who beats the drum and who dances keeps time with it.</summary>
+    private int heard_;
+
     private int tick_, sold_ = festival.stores_.Get(0).saleCount_;
 
     /// <summary>Where the ground's 0, 0 is in the view.</summary>
@@ -37,12 +41,13 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     private bool IsNight => hours_[0] == FestivalPictures.NIGHT;
 
     /// <summary>The drum sounds twice as often in a frenzy.</summary>
-    private int Beat => tick_ / (festival.IsFrenzy() ? BEAT / 2 : BEAT);
+    private int Beat => heard_ / (festival.IsFrenzy() ? BEAT / 2 : BEAT);
 
     /// <summary>Moves what moves by itself; the guests follow the festival.</summary>
     public void Step()
     {
         tick_++;
+        heard_ = float.IsNaN(Hub.MusicTime) ? tick_ : (int)(Hub.MusicTime * FRAMES);
         for (int layer = 0; layer < hours_.Length; layer++)
         {
             hours_[layer] = Math.Clamp((festival.time_ - LATER * layer) / HOUR, FestivalPictures.DAY, FestivalPictures.NIGHT);
@@ -127,7 +132,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
         Put(g, RESFES_DRUMMER, TOWER - 17, floor, Beat % 2);
         Put(g, RESFES_DRUMMER, TOWER + 18, floor, 3 - Beat % 2);
         Put(g, RESFES_TOWER, TOWER, foot);
-        Put(g, RESFES_DRUM, TOWER, foot - 65 - (tick_ % BEAT < 2 ? 1 : 0));
+        Put(g, RESFES_DRUM, TOWER, foot - 65 - (heard_ % BEAT < 2 ? 1 : 0));
         HangLanterns(g, TOWER - 34, -10, 0);
         HangLanterns(g, TOWER + 34, FestivalPictures.WIDTH + 10, LANTERNS);
     }
