@@ -1,3 +1,4 @@
+using data;
 using form;
 using game;
 using main;
@@ -21,6 +22,8 @@ public class BoardPlayTests
         using var play = Begin(width);
         var board = Hub.sugorokuMapList_[0];
         int stamina = Player.GetStamina();
+        var lesson = Hub.eventList_[FixEvent.EV_SUGOROKU_FIRST_START];
+        lesson.exeNum_ = 0;
         play.Open(BoardScreen.OrRoads());
         ListenUntil(play, board.name_);
         play.TapOn("次へ");
@@ -31,9 +34,13 @@ public class BoardPlayTests
         Assert.Equal(board, Player.sugoroku_.GetModel());
         Assert.Equal(stamina - board.stamina_, Player.GetStamina());
 
+        // The dice are explained as soon as they can be thrown, and the next press throws them.
         Player.sugoroku_.PlayersCar.score_ = 5000;
+        play.WaitUntil(() => lesson.CheckEvent());
+        ListenUntil(play, "なげる");
+        Assert.True(Player.sugoroku_.IsChoosing);
         play.Tap(Key.Enter);
-        play.Step(40);
+        play.Step(10);
         Assert.False(Player.sugoroku_.IsChoosing);
         play.Tap(Key.Escape);
         play.Step(5);
@@ -136,7 +143,6 @@ public class BoardPlayTests
         return play;
     }
 
-    /// <summary>Reads whatever is told, until something can be seen.</summary>
     /// <summary>Reads on until the text is there and nobody talks about it any more.</summary>
     private static void ListenUntil(PlayedGame play, string text)
     {
