@@ -6,7 +6,7 @@ namespace surface;
 /// </summary>
 public sealed partial class GamePad
 {
-    private const int KEY_Y = 2, KEY_HEIGHT = 36, DESK_KEY_HEIGHT = 25, FOOT = 3, EDGE = 4, GAP = 2, PICTURE = 18, SIGN = 18;
+    private const int KEY_Y = 2, KEY_HEIGHT = 36, DESK_KEY_HEIGHT = 25, FOOT = 3, EDGE = 4, GAP = 2, PICTURE = 18, SIGN = 18, CAP = 13;
 
     /// <summary>Keys beside the arrows.</summary>
     private const int NARROW_KEY = 54, LOW_KEY = 27, NARROW_EDGE = 7;
@@ -71,6 +71,10 @@ public sealed partial class GamePad
             {
                 var place = new Area(null, g, 3 + i * width, KEY_Y, width - 1, KEY_HEIGHT);
                 place.PictureButton(key, PICTURE, FOOT, IsUnderMouse(place), CheckFirstTouch(key.Key));
+                if (KeyCaps.OfPicture(key.Key) is { } cap)
+                {
+                    KeyCaps.Draw(place.At(1, 1, KeyCaps.Width(cap), CAP), cap);
+                }
                 AddTouchComponent(key.Key, place.X, 0, width, BAND, 0, null);
             }
         }

@@ -31,14 +31,21 @@ internal static class KeyCaps
     private static bool HoldsController => Canvas.GetInstance().GetCurrentInputDevice() == Canvas.InputDevices.Joystick;
 
     /// <summary>The key that does the same, or null if none shall be shown.</summary>
-    public static Cap? Of(int key) => !Desk.IsWide || !GameView.ShowsKeys ? null
+    public static Cap? Of(int key) => Desk.IsWide ? OfAny(key) : null;
+
+    /// <summary>The key that presses a soft key.</summary>
+    public static Cap? OfSoftKey(int index) => Desk.IsWide ? OfAnySoftKey(index) : null;
+
+    /// <summary>A key with a picture has a corner for it in an upright view, too.</summary>
+    public static Cap? OfPicture(int key) => key is GameView.KEYID_SOFT1 or GameView.KEYID_SOFT2 ? OfAnySoftKey(key - GameView.KEYID_SOFT1) : OfAny(key);
+
+    private static Cap? OfAny(int key) => !GameView.ShowsKeys ? null
         : !HoldsController ? names_.GetValueOrDefault(key)
         : key switch { GameView.KEYID_SELECT => Canvas.GetInstance().GetJoystickKeyOK(), GameView.KEYID_SPEED => Canvas.JOYSTICK_INDEX_Y, _ => null };
 
-    /// <summary>The key that presses a soft key.</summary>
-    public static Cap? OfSoftKey(int index)
+    private static Cap? OfAnySoftKey(int index)
     {
-        if (!Desk.IsWide || !GameView.ShowsKeys)
+        if (!GameView.ShowsKeys)
         {
             return null;
         }
