@@ -126,10 +126,11 @@ internal sealed class BoardStrip
         }
     }
 
+    /// <summary>Throwing comes next, but Enter belongs to the town.</summary>
     private static void DrawButton(Area place, string caption, int value, bool isActive)
     {
         bool isHeld = isActive && GameView.GetInstance().CheckTouch(GameView.ID_UP, value);
-        place.Wood(isActive ? value == THROW ? Palette.Amber : Palette.Hinoki : Palette.Stone, isActive && place.IsHovered, isHeld)
+        place.Wood(isActive ? value == THROW && !GameView.ShowsKeys ? Palette.Amber : Palette.Hinoki : Palette.Stone, isActive && place.IsHovered, isHeld)
             .Centred(caption, isActive ? null : Palette.Stone[1], Letters.Bold);
         if (isActive)
         {
