@@ -30,6 +30,7 @@ internal static partial class Album
             return new RankUpScreen();
         }),
         Rich.See("rank-bonus", () => new BonusesScreen(true)).Then("second", Key.Down).Then("question", Key.Enter).Then("taken", Key.Enter),
+        Rich.See("rank-bonus-unasked", () => new BonusesScreen { IsUnasked = true }),
         Rich.See("rank-bonus-got", () => new RewardScreen(new UpgradeReward(Hub.rankList_.First(rank => !rank.IsExtension()).data_[0], 1)), CHEERS),
         Rich.See("experience", () => new ExperienceScreen(90)).Then("full", Key.Enter),
         Rich.See("found-wish", () => new FoundScreen(new WishNews(Hub.wishList_[0]))),

@@ -29,7 +29,7 @@ public sealed class AlbumTests
             {
                 page = next.Pictures.First();
                 next.Play(play, picture => page = picture);
-                if (hand.Touch(play) is { } fault)
+                if ((hand.Touch(play) ?? Hand.ReadOn(play)) is { } fault)
                 {
                     failures.Add($"{page}: {fault}");
                 }
@@ -39,7 +39,7 @@ public sealed class AlbumTests
         {
             AppDomain.CurrentDomain.FirstChanceException -= Note;
         }
-        Assert.Empty(failures);
+        Assert.True(failures.Count == 0, string.Join('\n', failures));
 
         // Exceptions that something catches are faults too: then a part of the picture is missing.
         void Note(object? sender, FirstChanceExceptionEventArgs e) => failures.Add($"{page}: {e.Exception.Message}");

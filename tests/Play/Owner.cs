@@ -93,6 +93,11 @@ internal sealed class Owner(PlayedGame play)
         {
             play.Tap(Key.Escape);
         }
+        else if (form is { ShowsBack: false, Screen.IsUnasked: true })
+        {
+            // A question that nobody answers by reading on.
+            play.Tap(Key.Left);
+        }
         else if (form.type_ == SubForm.TYPE_DIALOG)
         {
             // Agrees to everything: the first answer is yes.

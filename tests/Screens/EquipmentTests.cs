@@ -39,7 +39,8 @@ public sealed class EquipmentTests : IDisposable
         play.Tap(Key.Enter);
         play.Settle();
         Assert.Equal(SubForm.TYPE_STORE_EQUIP_BUILD, ((SubForm)play.Top).type_);
-        play.Tap(Key.Enter);
+        // Nobody has moved the hand there, so that Enter alone would lead back.
+        play.Press(Key.Down, Key.Enter);
         play.Settle();
         Assert.True(play.Sees("設置中です"), string.Join(" | ", play.Texts));
         play.Tap(Key.Enter);

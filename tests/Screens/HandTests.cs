@@ -35,6 +35,10 @@ public sealed class HandTests
             {
                 Log.Add($"buys {goods_.Current}");
             }
+            else if (Back)
+            {
+                Log.Add("leaves");
+            }
         }
 
         protected override void Draw(Graphics g)
@@ -101,6 +105,33 @@ public sealed class HandTests
         play.Press(Key.Down, Key.Enter, Key.Enter);
         play.Settle();
         Assert.Equal(["buys 1", "buys 1"], market.Log);
+    }
+
+    /// <summary>Whoever reads on with Enter hasn't chosen anything there.</summary>
+    [Theory]
+    [InlineData("leaves")]
+    [InlineData("buys 0", Key.Down)]
+    [InlineData("buys 2", Key.Up, Key.Up)]
+    public void WhereNobodyWantedToGoEnterLeadsBackUntilAnArrowOrATap(string done, params Key[] arrows)
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        var market = new Market { IsUnasked = true };
+        play.Open(market.Open());
+        play.Press(arrows);
+        play.Press(Key.Enter);
+        Assert.Equal([done], market.Log);
+
+        // A second click on the page before would hit this one.
+        market = new Market { IsUnasked = true };
+        play.Open(market.Open());
+        play.Step(4);
+        play.TapOn("Buy");
+        Assert.Empty(market.Log);
+        play.Step(20);
+        play.TapOn("Good 0");
+        play.Press(Key.Enter);
+        Assert.Equal(["buys 0"], market.Log);
     }
 
     [Fact]

@@ -72,7 +72,8 @@ public sealed class RallyScreenTests : IDisposable
         Hub.eventList_[FixEvent.EV_RALLY_FIRST_LOSE].exeNum_ = 1;
         Hold(SubForm.TYPE_RALLY_CONTINUE);
         int medals = Player.GetMedalNum();
-        play.Tap(Key.Enter);
+        // Enter alone would only read on.
+        play.Press(Key.Down, Key.Enter);
         EndTalks(SubForm.TYPE_RALLY);
         Assert.Equal(medals - 3, Player.GetMedalNum());
         Assert.Equal(0, rally.winNum_);
@@ -85,7 +86,7 @@ public sealed class RallyScreenTests : IDisposable
         Player.rallyLoseCount_ = 1;
         (Hub.eventList_[FixEvent.EV_RALLY_FIRST_LOSE].exeNum_, Hub.eventList_[FixEvent.EV_RALLY_LOSE_3].exeNum_) = (1, 0);
         Hold(SubForm.TYPE_RALLY_CONTINUE);
-        play.Tap(Key.Enter);
+        play.Press(Key.Down, Key.Enter);
         EndTalks(SubForm.TYPE_RALLY);
         RunToItsEnd();
         EndTalks(-1);

@@ -210,6 +210,11 @@ public sealed class RivalTests : IDisposable
         branch.escapeMoney_ = 0;
         Player.AddMoney(Player.MONEY_TYPE_OTHER, cost - Player.GetMoney());
         play.Open(new ShopLeavesScreen(branch));
+        play.WaitUntil(() => play.Sees("はい"));
+        // Whoever only reads on or goes back hasn't answered yet.
+        play.Press(Key.Enter, Key.Enter, Key.Escape);
+        play.Settle();
+        Assert.Equal((cost, false), (Player.GetMoney(), branch.IsClosed));
         Answer("はい");
         Assert.Equal((0, branch.escapeMoneyMax_), (Player.GetMoney(), branch.escapeMoney_));
 
@@ -258,6 +263,8 @@ public sealed class RivalTests : IDisposable
         {
             play.Step();
         }
+        // Nobody answers by the press that has turned the last page.
+        play.Step(15);
         play.TapOn(answer);
         if (isOver)
         {

@@ -163,8 +163,13 @@ public partial class FixEvent
         }
     }
 
+    /// <summary>Whoever only reads on gives the first answer that costs nothing.</summary>
     private static SubForm Ask(DelayEvent ev, int[] step) => new AskScreen(SubForm.MakeTalkForm(step[1], ev.charType_, ev.charIndex_, ev.repParam_),
-        answer => apdat_.StartEvent(step[2 + answer], ev.charType_, ev.charIndex_, ev.repParam_)).Open();
+        answer => apdat_.StartEvent(step[2 + answer], ev.charType_, ev.charIndex_, ev.repParam_),
+        Math.Max(Array.FindIndex(step[2..], answer => apdat_.eventList_.At(answer) is { IsDear: false }), 0)).Open();
+
+    /// <summary>It takes money from the player.</summary>
+    private bool IsDear => Array.Exists(moveScript_, static step => step[0] == EVENT_TYPE_PAY);
 
     /// <summary>Whoever has driven there himself has nothing new to see.</summary>
     private static SubForm? TakeAlong(SugorokuMapModel road)

@@ -36,7 +36,7 @@ internal sealed class ExperienceScreen : Screen
             Close();
             if (gain_.Ranks > 0 && BonusesScreen.HasOffer)
             {
-                Show(new BonusesScreen());
+                Suggest(new BonusesScreen());
             }
         }
     }

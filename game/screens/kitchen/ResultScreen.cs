@@ -113,7 +113,7 @@ internal sealed class ResultScreen : KitchenScreen
         Close();
         if (rank_.Ranks > 0 && BonusesScreen.HasOffer)
         {
-            Show(new BonusesScreen());
+            Suggest(new BonusesScreen());
         }
     }
 

@@ -223,7 +223,7 @@ public partial class GameForm
         int x = (int)(pace * (both ? slanting : straight)) * across;
         int y = both ? (int)(pace * slanting) / 2 * down : (int)(pace * straight) * down;
         cursorPressCnt_++;
-        cursorHideWait_ = CURSOR_FRAMES;
+        (cursorHideWait_, isStray_) = (CURSOR_FRAMES, false);
         if (!keys)
         {
             ScrollWithOutline(x, y);

@@ -11,6 +11,9 @@ public partial class GameForm
 
     private readonly int[] cellLocation_ = new int[2];
 
+    /// <summary>One press too many has shown the hand, and nobody has moved it since: he may not mean what lies there.</summary>
+    private bool isStray_;
+
     /// <summary>Whether the player sees where the hand is: while he moves or presses it, and for a moment after.</summary>
     private bool IsPointing => cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
 
@@ -63,7 +66,7 @@ public partial class GameForm
             else
             {
                 // Whoever pressed once too often when somebody spoke sees where the hand is, and opens nothing.
-                cursorHideWait_ = CURSOR_FRAMES;
+                (cursorHideWait_, isStray_) = (CURSOR_FRAMES, true);
             }
         }
     }
@@ -79,7 +82,7 @@ public partial class GameForm
             }
             else if (focus_ is HumanCustomer { reviewer_: 1 } guest)
             {
-                Open(new GuestScreen([guest.GetModel()], walker: guest));
+                OpenFound(new GuestScreen([guest.GetModel()], walker: guest));
             }
             else if (focus_ is HumanClerk clerk)
             {
@@ -93,24 +96,30 @@ public partial class GameForm
         }
         if (Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND) && chip.store_ == null && chip.friendFrame_ != -1)
         {
-            Open(new CallScreen());
+            OpenFound(new CallScreen());
         }
         else if (chip.building_ is { } building && building.GetModel().type_ != ChipModel.TYPE_ENTRANCE)
         {
-            Open(FacilityScreen.Of(chip));
+            OpenFound(FacilityScreen.Of(chip));
         }
         else if (chip.store_?.equip_ is { } equipment && !chip.IsNotPlayerStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
-            Open(new EquipmentScreen(equipment));
+            OpenFound(new EquipmentScreen(equipment));
         }
         else if (chip.building_ == null && chip.store_?.parts_?.GetTableCompati() != null && !chip.IsNotPlayerStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
-            Open(new TableScreen(chip));
+            OpenFound(new TableScreen(chip));
         }
         else if (chip.store_?.info_ is { } rival && rival.IsEnemyStore())
         {
-            Open(new RivalScreen(rival));
+            OpenFound(new RivalScreen(rival));
         }
+    }
+
+    private void OpenFound(Screen screen)
+    {
+        screen.IsUnasked = isStray_;
+        Open(screen);
     }
 
     private void OpenClerk(HumanClerk clerk)
@@ -118,11 +127,11 @@ public partial class GameForm
         var store = clerk.Shop;
         if (store.IsEnemyStore())
         {
-            Open(new RivalScreen(store));
+            OpenFound(new RivalScreen(store));
         }
         else if (!store.IsFriendStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
-            Open(new ShopScreen(store, ClerkScreen.Of(clerk)));
+            OpenFound(new ShopScreen(store, ClerkScreen.Of(clerk)));
         }
     }
 

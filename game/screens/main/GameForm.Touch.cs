@@ -104,6 +104,7 @@ public partial class GameForm
     private void Press(int[] place)
     {
         drugPos_ = drugEndPos_ = null;
+        isStray_ = false;
         glideFrame_ = GLIDE_FRAMES;
         if (IsBuildState())
         {

@@ -3,7 +3,8 @@ namespace form;
 /// <summary>Somebody leans over his sign, as in a <see cref="TalkScreen"/>, and wants to know what the player would do. There is no way round an answer.</summary>
 /// <param name="talk">Who asks. The first page is the question, the others are the answers.</param>
 /// <param name="onAnswer">Gets the number of the answer.</param>
-internal sealed class AskScreen(SubForm talk, Action<int> onAnswer) : Screen(right: AppData.SOFT_NONE)
+/// <param name="first">The answer that is chosen from the beginning.</param>
+internal sealed class AskScreen(SubForm talk, Action<int> onAnswer, int first = 0) : Screen(right: AppData.SOFT_NONE)
 {
     private const int LINES = 3, LINE = 14;
 
@@ -27,6 +28,7 @@ internal sealed class AskScreen(SubForm talk, Action<int> onAnswer) : Screen(rig
     {
         speaker_ = new(talk.talkType_, talk.humanCharaIndex_, talk.text_);
         captions_ = talk.textAry_[1..];
+        answers_.Current = first;
     }
 
     protected override void Update()

@@ -23,7 +23,7 @@ internal sealed class RankUpScreen() : TellingScreen(SubForm.TYPE_RANK_UP)
         Close();
         if (BonusesScreen.HasOffer)
         {
-            Show(new BonusesScreen());
+            Suggest(new BonusesScreen());
         }
     }
 

@@ -75,6 +75,7 @@ public readonly partial struct Area
     /// <param name="isNext">Enter and a second tap on the list above press it: it is amber, and names the key.</param>
     public Area Button(string caption, bool enabled = true, int foot = 2, bool isNext = false)
     {
+        isNext &= screen is not { IsUnasked: true };
         var face = Tag(enabled, foot, isNext);
         if (isNext && enabled && KeyCaps.Of(GameView.KEYID_SELECT) is { } key)
         {

@@ -29,7 +29,7 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
     /// <summary>A sheet of paper: what its list leaves free has a print at its foot.</summary>
     private bool IsPaper { get; init; }
 
-    public bool IsChosen => Choice != null && Choice.Current == Index && (!Choice.IsQuiet || Choice.HasFocus);
+    public bool IsChosen => Choice != null && Choice.Current == Index && Choice.IsMarked;
 
     public Area Left(int size) => At(0, 0, size, height);
 

@@ -70,6 +70,9 @@ public class Choice(int columns = 1)
     /// <summary>The keys move this choice.</summary>
     public bool HasFocus => Owner == null || Owner.Focus == this;
 
+    /// <summary>What is chosen is amber, unless the keys are still on the way back.</summary>
+    internal bool IsMarked => HasFocus || !IsQuiet && (!TakesFocus || Owner is not { IsUnasked: true });
+
     /// <summary>Arrows can lead here. Tabs are turned by others' arrows instead.</summary>
     internal virtual bool TakesFocus => true;
 

@@ -11,6 +11,9 @@ public abstract partial class Screen
     /// <summary>How much more a way aside counts than one ahead.</summary>
     private const int ASIDE = 2;
 
+    /// <summary>Updates in which nobody has seen yet what has opened by itself.</summary>
+    private const int READS = 16;
+
     private readonly List<Choice> choices_ = [];
 
     private Choice? focus_;
@@ -27,12 +30,22 @@ public abstract partial class Screen
     /// <summary>Repaints so far: choices that the last one showed can have the focus.</summary>
     private int drawn_;
 
-    /// <summary>The choice that has the keys: the one that was touched last, or the first one on the screen.</summary>
+    /// <summary>The choice that has the keys: the one that was touched last, or the first one on the screen. Null while they are on the way back.</summary>
     protected internal Choice? Focus
     {
-        get => focus_ != null && IsShown(focus_) ? focus_ : FirstShown();
+        get => IsUnasked ? null : focus_ != null && IsShown(focus_) ? focus_ : FirstShown();
         set => focus_ = value;
     }
+
+    /// <summary>
+    /// Nobody has asked for the screen: it came by itself, or after something that was only read. Its keys begin on the way back, so that whoever
+    /// reads on with Enter pays nothing there; where no way leads back, Enter does nothing. The first arrow brings them to what can be chosen, and a
+    /// tap means what it hits.
+    /// </summary>
+    internal bool IsUnasked { get; set; }
+
+    /// <summary>The soft key that leads back, or -1.</summary>
+    private int WayBack => Form.leftSoftLabelCode_ == AppData.SOFT_MODORU ? 0 : Form.rightSoftLabelCode_ == AppData.SOFT_MODORU ? 1 : -1;
 
     internal bool HasMovedFocus => hasMoved_;
 
@@ -49,6 +62,22 @@ public abstract partial class Screen
             pressed_ = (choice, Form.update_);
         }
         return pressed_ == (choice, Form.update_);
+    }
+
+    /// <summary>Brings the keys from the way back to what can be chosen, or goes that way.</summary>
+    private void ReadOn()
+    {
+        var keys = Form.canvas_;
+        if (!Keypad.InvalidKeyRepeat && keys.CheckKeyState(Canvas.KEY_UP | Canvas.KEY_DOWN | Canvas.KEY_LEFT | Canvas.KEY_RIGHT))
+        {
+            (IsUnasked, hasMoved_) = (false, true);
+        }
+        else if (keys.CheckKeyPulse(Canvas.KEY_SELECT) && WayBack >= 0)
+        {
+            // Where back only chooses something, the player has seen that.
+            IsUnasked = false;
+            keys.KeyClickImmediate(Canvas.KEY_SOFT1 << WayBack);
+        }
     }
 
     /// <summary>Gives the keys to the next choice in a direction. False if there is none.</summary>
@@ -97,6 +126,7 @@ public abstract partial class Screen
     /// <summary>An item was touched.</summary>
     internal void Point(Choice choice, int index)
     {
+        IsUnasked = false;
         focus_ = choice.TakesFocus ? choice : focus_;
         choice.Point(index);
         WriteSelected();

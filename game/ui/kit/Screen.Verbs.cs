@@ -39,13 +39,27 @@ public abstract partial class Screen
 
     protected void Show(MyFormBase form) => Form.Push(form);
 
-    protected void Show(Screen screen) => Form.Push(screen.Open());
+    protected void Show(Screen screen) => Form.Push(Lead(screen).Open());
+
+    /// <summary>Shows a screen that nobody has asked for: see <see cref="IsUnasked"/>.</summary>
+    protected void Suggest(Screen screen)
+    {
+        screen.IsUnasked = true;
+        Show(screen);
+    }
 
     /// <summary>Shows another screen; the rest follows when that has closed, with what its form holds then.</summary>
     protected void Show(Screen screen, Action<SubForm> then)
     {
-        var form = screen.Open();
+        var form = Lead(screen).Open();
         Show(form, _ => then(form));
+    }
+
+    /// <summary>What a screen opens by itself, before anything was chosen there, hasn't been asked for either.</summary>
+    private Screen Lead(Screen screen)
+    {
+        screen.IsUnasked |= IsUnasked && screen.RightKey == AppData.SOFT_MODORU;
+        return screen;
     }
 
     /// <summary>Goes on to the page whose button was pressed at the edge of the town; this one's own closes it.</summary>
@@ -107,6 +121,7 @@ public abstract partial class Screen
     protected void AskNumber(string title, Func<int> max, Action<int> onChosen, Action<Area, int>? below = null, int first = 1)
     {
         number_ = new(title, max, onChosen, below) { Amount = { Value = first }, Opener = Focus?.Place };
+        IsUnasked = false;
         (beforeNumber_, Focus) = (Focus, number_.Amount);
         // What the keys did on the screen rests as well: back leads out of the box.
         beforeKeys_ = (Form.leftSoftLabelCode_, Form.rightSoftLabelCode_);

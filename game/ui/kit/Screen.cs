@@ -83,7 +83,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     internal virtual int MainKey => -1;
 
     /// <summary>As long as a number is chosen, Enter takes that instead.</summary>
-    internal int AmberKey => number_ == null ? MainKey : -1;
+    internal int AmberKey => number_ != null ? -1 : IsUnasked ? WayBack : MainKey;
 
     /// <summary>One that was made to learn its type; what a form shows is always another. Null for a type that has no screen.</summary>
     public static Screen? Of(int type) => all_.GetValueOrDefault(type);
@@ -132,6 +132,10 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         FormManager.GetInstance().DrawAllForms();
         hasMoved_ = false;
         ReadSelected();
+        if (IsUnasked)
+        {
+            ReadOn();
+        }
         if (number_ != null)
         {
             UpdateNumber();
@@ -159,6 +163,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     internal virtual bool DoTouch(SubForm form, TouchEvent e)
     {
+        if (IsUnasked && (Form.update_ < READS || e is { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK }))
+        {
+            // Who still tapped on the page before doesn't mean what lies there now.
+            return false;
+        }
         foreach (var choice in choices_)
         {
             if (e.component.id == CameraOf(choice))

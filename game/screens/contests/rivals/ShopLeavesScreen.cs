@@ -8,7 +8,7 @@ namespace form;
 internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) : StreetScene(SubForm.TYPE_RIVAL_ESCAPE)
 {
     /// <summary>What is happening.</summary>
-    private const int WORDS = 0, QUESTION = 1, DUST = 2, DONE = 3;
+    private const int WORDS = 0, QUESTION = 1, STAYS = 2, DUST = 3, DONE = 4;
 
     private int part_;
 
@@ -27,8 +27,18 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
                 part_ = shop.IsPlayerStore() ? QUESTION : DUST;
                 break;
             case QUESTION:
-                var question = SubForm.MakeDialog(LT("<0>Gを払って、<br>お店をつづけますか", MyFormBase.Comma(Cost)), SubForm.BUTTONSTR_HAI_IIE, 0);
-                Show(question, Decide);
+                // Either answer costs much, so that nobody gives one by reading on.
+                string question = LT("<0>Gを払って、<br>お店をつづけますか", MyFormBase.Comma(Cost));
+                Show(new AskScreen(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, $"{question}\t{SubForm.BUTTONSTR_HAI_IIE}", ""), answer => part_ = answer == 0 ? STAYS : DUST) { IsUnasked = true });
+                break;
+            case STAYS when Pay(new(Cost)):
+                shop.escapeMoney_ = shop.escapeMoneyMax_;
+                Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
+                Tell(FixEvent.EV_STORE_CONTINU);
+                part_ = DONE;
+                break;
+            case STAYS:
+                part_ = QUESTION;
                 break;
             case DUST when !shop.IsClosed:
                 Remove();
@@ -58,21 +68,6 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
         else if (!Hub.eventList_[FixEvent.EV_FIRST_LOW_COST_STORE].CheckEvent())
         {
             Tell(FixEvent.EV_FIRST_LOW_COST_STORE);
-        }
-    }
-
-    private void Decide(MyFormBase answer)
-    {
-        if (answer.result_ != 0)
-        {
-            part_ = DUST;
-        }
-        else if (Pay(new(Cost)))
-        {
-            shop.escapeMoney_ = shop.escapeMoneyMax_;
-            Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
-            Tell(FixEvent.EV_STORE_CONTINU);
-            part_ = DONE;
         }
     }
 

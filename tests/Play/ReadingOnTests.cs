@@ -1,0 +1,113 @@
+#nullable enable
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Whoever only reads on with Enter pays nothing, wherever that leads.</summary>
+public sealed class ReadingOnTests : IDisposable
+{
+    private readonly PlayedGame play_ = new(width: 640);
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    public void Dispose() => play_.Dispose();
+
+    [Fact]
+    public void TheBonusesOfANewRankWaitUntilOneIsChosen()
+    {
+        Begin(PreparedGame.Rich);
+        Player.rankUpBonusPoint_.Set(4);
+        play_.Open(new ExperienceScreen(Player.GetStaminaNextExp()));
+        Assert.Contains(nameof(BonusesScreen), ReadOn());
+        Assert.Equal(4 + RankGain.POINTS, Player.rankUpBonusPoint_.Get());
+    }
+
+    [Fact]
+    public void ALostRallyIsntTriedAgainForMedals()
+    {
+        var rally = Entrants.Prepare(play_);
+        Hub.save_.ints[AppData.SAVEI_RALLY_INDEX] = rally.id_;
+        int medals = Player.GetMedalNum();
+        play_.Step(5);
+        Assert.Contains(nameof(RallyRetryScreen), ReadOn());
+        Assert.Equal(medals, Player.GetMedalNum());
+    }
+
+    /// <summary>The hand lies wherever it was last. Whoever moves it means what is there.</summary>
+    [Fact]
+    public void ARivalWhoLiesUnderTheForgottenHandIsntChallenged()
+    {
+        Begin(PreparedGame.Chain);
+        var rival = Entrants.OpenRival(0);
+        int[] middle = rival.Map.GetStoreMiddle(rival);
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
+        Hub.frmGame_.SetCursor(middle[0], middle[1]);
+        play_.Step(60);
+        string seen = "";
+        for (int i = 0; i < 12; i++)
+        {
+            play_.Tap(Key.Enter);
+            play_.Step(12);
+            seen += ReadOn();
+        }
+        Assert.Contains(nameof(RivalScreen), seen);
+        Assert.DoesNotContain(nameof(EntryScreen), seen);
+        play_.Tap(Key.Right);
+        play_.Tap(Key.Left);
+        play_.Press(Key.Enter, Key.Enter);
+        play_.Settle();
+        Assert.IsType<EntryScreen>(((SubForm)play_.Top).Screen);
+    }
+
+    /// <summary>Some people take the player along for 200,000, if he says yes.</summary>
+    [Fact]
+    public void NoQuestionOfAStoryBeginsOnAnAnswerThatCostsMoney()
+    {
+        Begin(PreparedGame.New);
+        int dear = 0;
+        foreach (var story in Hub.eventList_.Where(story => story != null))
+        {
+            for (int line = 0; line < story.moveScript_.Length; line++)
+            {
+                if (story.moveScript_[line] is [FixEvent.EVENT_TYPE_ASK, _, .. var answers])
+                {
+                    var form = play_.Open(FixEvent.ExeEvent(new DelayEvent(story.id_) { exeLine_ = line }, true)!);
+                    Assert.False(IsDear(answers[form.select_]), $"Event {story.id_}");
+                    dear += answers.Count(IsDear);
+                    form.Pop();
+                    play_.Step(2);
+                }
+            }
+        }
+        Assert.True(dear > 0);
+
+        static bool IsDear(int number) => Array.Exists(Hub.eventList_[number].moveScript_, step => step[0] == FixEvent.EVENT_TYPE_PAY);
+    }
+
+    private void Begin(PreparedGame game)
+    {
+        play_.WaitFor<TitleForm>();
+        game.Begin(play_);
+    }
+
+    /// <summary>Presses Enter until the town is there again, and answers through which screens that has led.</summary>
+    private string ReadOn()
+    {
+        string seen = "";
+        for (int i = 0; i < 60 && play_.Top is SubForm { Screen: { } screen }; i++)
+        {
+            seen += screen.GetType().Name + " ";
+            play_.Tap(Key.Enter);
+            play_.Step(8);
+        }
+        Assert.IsType<GameForm>(play_.Top);
+        return seen;
+    }
+}
