@@ -75,7 +75,7 @@ public partial class AppData
         SAVEB_BUILD_COMBO = 31, SAVEB_PREFECTURE = 32, SAVEB_INVEST_BUILD = 33, SAVEB_SIDE_MENU = 34, SAVEB_AVATAR = 35, SAVEB_FES_EVENT = 36,
         SAVEB_CAR_PARTS = 37, SAVEB_CARD = 38, SAVEB_SUGOROKU_MAP = 39, SAVEB_CLERK_CREATE = 40, SAVEB_GACHA_PRIZE = 41, SAVEB_GACHA_PANEL = 42,
         SAVEB_FES_DATA = 43, SAVEB_MEDAL_ITEM = 44, SAVEB_TAKE_CLERK = 45, SAVEB_TAKE_MENU = 46, SAVEB_WISH = 47, SAVEB_GRADE_REVIEW = 48,
-        SAVEB_RAMEN_SEASON = 49, SAVEB_EVENT_PRICE = 50, SAVEB_TOLD = 51, SAVEB_END = 52;
+        SAVEB_RAMEN_SEASON = 49, SAVEB_EVENT_PRICE = 50, SAVEB_TOLD = 51, SAVEB_REST = 52, SAVEB_END = 53;
 
     private const int YEAR_MAX = 9999;
 
@@ -119,7 +119,7 @@ public partial class AppData
         (55, () => LoadHumans(Block(SAVEB_HUMAN))), (6, LinkHumans), (7, () => Array.ForEach(customerList_, customer => customer.AdjustLv())),
         (9, () => Array.ForEach(medalList_, item => item.LoadFinal())), (9, () => TransferSeasons(new(Block(SAVEB_RAMEN_SEASON)))),
         (10, GiveBackPrice),
-        (11, BringBackSpentEvents), (12, ReadTold),
+        (11, BringBackSpentEvents), (12, () => ReadExtra(SAVEB_TOLD, frmGame_.Gains.Transfer)), (13, () => ReadExtra(SAVEB_REST, TransferRest)),
     ];
 
     /// <summary>Begins a playthrough. The first save writes it.</summary>
@@ -207,6 +207,7 @@ public partial class AppData
         Store(SAVEB_TAKE_MENU, os => TransferTakeMenu(new(os)));
         Store(SAVEB_TAKE_CLERK, os => TransferTakeClerk(new(os)));
         Store(SAVEB_TOLD, os => frmGame_.Gains.Transfer(new(os)));
+        Store(SAVEB_REST, os => TransferRest(new(os)));
         saveErrLine_ = 6;
         Store(SAVEB_ZANVO_SERVICE, os => StreamUtil.Write(os, ZanvoService.GetInstance().WriteGame()));
         save_.Write(os);
@@ -348,20 +349,20 @@ public partial class AppData
         }
     }
 
-    /// <summary>Earlier versions forgot what they had told.</summary>
-    private void ReadTold()
+    /// <summary>Reads what earlier versions forgot, and the game can do without.</summary>
+    private void ReadExtra(int slot, Action<SaveStream> read)
     {
-        if (save_.bins[SAVEB_TOLD].Length == 0)
+        if (save_.bins[slot].Length == 0)
         {
             return;
         }
         try
         {
-            frmGame_.Gains.Transfer(new(Block(SAVEB_TOLD)));
+            read(new(Block(slot)));
         }
         catch (Exception e) when (Lib.IsDamage(e))
         {
-            Log.Error("What was told can't be read again", e);
+            Log.Error($"Block {slot} can't be read", e);
         }
     }
 
@@ -371,6 +372,15 @@ public partial class AppData
         foreach (var good in GetDataList().SelectMany(saved => saved.Table).OfType<BaseDataExt>().Where(good => good.stockFlag_ == 0 || good.GetNum() > 0))
         {
             (good.new_, good.stockNew_) = (1, 1);
+        }
+    }
+
+    /// <summary>How tired everybody is who has left his work, and when he was paid.</summary>
+    private void TransferRest(SaveStream save)
+    {
+        foreach (var clerk in player_.GetAllClerk())
+        {
+            clerk.TransferRest(save);
         }
     }
 

@@ -51,7 +51,7 @@ public partial class StoreInfo
         for (int i = clerk_.Size() - 1; i >= 0; i--)
         {
             HumanClerk clerk = clerk_.ElementAt(i);
-            clerk.Clear();
+            clerk.LeaveWork();
             apdat_.humans_[0].RemoveElement(clerk);
             if (IsPlayerStore() && apdat_.player_.MapIndexOf(map_) == 1)
             {

@@ -13,7 +13,7 @@ public partial class StoreInfo
     private readonly CacheArray<HumanClerk> getClerksTmp_ = new();
 
     /// <summary>Puts an employee to work.</summary>
-    /// <param name="addCost">The wage of this month is due.</param>
+    /// <param name="addCost">This month's pay is due, if it wasn't paid yet.</param>
     public HumanClerk AddClerk(Clerk clerk, bool addCost)
     {
         Array.Fill(clerk.event_, (sbyte)1);
@@ -24,7 +24,7 @@ public partial class StoreInfo
             apdat_.humans_[0].AddElement(human);
             Place(human);
         }
-        monthlyCostClerk_ += addCost ? clerk.salary_ : 0;
+        monthlyCostClerk_ += addCost && !clerk.IsPaid ? clerk.salary_ : 0;
         return human;
     }
 

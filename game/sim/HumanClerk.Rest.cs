@@ -6,7 +6,7 @@ public partial class HumanClerk
     private static readonly int[] WASH_BALLOONS = [63, 64];
 
     /// <summary>Strength that a step of sleep gives back.</summary>
-    private const int SLEEP_STRENGTH = 50;
+    public const int SLEEP_STRENGTH = 50;
 
     /// <summary>Fills the pots of a stove one after the other.</summary>
     private bool CreateSoup(SoupWork work)

@@ -44,6 +44,13 @@ public partial class HumanClerk
         physical_ = Math.Clamp(physical_ - Math.Max(use - use * saved / 100, 5), 0, GetShowPhysicalMax());
     }
 
+    /// <summary>Stops working, and begins to rest from it.</summary>
+    public void LeaveWork()
+    {
+        Clear();
+        clerk_.BeginRest(physical_);
+    }
+
     /// <summary>Gives back all strength.</summary>
     public void PhysicalChage() => physical_ = GetShowPhysicalMax();
 

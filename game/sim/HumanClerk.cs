@@ -106,7 +106,7 @@ public sealed partial class HumanClerk : HumanBase
     {
         InitBase();
         (clerk_, storeInfo_) = (clerk, storeInfo);
-        PhysicalChage();
+        physical_ = clerk.RestedStrength;
         ForgetTargets();
     }
 

@@ -20,6 +20,9 @@ public partial class Player
     /// <summary>Somebody has spoken of the rain today.</summary>
     public bool IsRainy => rainyMonth_ == MonthOfGame;
 
+    /// <summary>The game's seconds since its calendar began.</summary>
+    public static long Now => (long)MonthOfGame * AppData.DAY + Hub.save_.ints[AppData.SAVEI_SEC];
+
     private static int MonthOfGame => 12 * Hub.save_.ints[AppData.SAVEI_YEAR] + Hub.save_.ints[AppData.SAVEI_MONTH];
 
     public void BeginRain() => rainyMonth_ = MonthOfGame;

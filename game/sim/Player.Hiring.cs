@@ -75,7 +75,7 @@ public partial class Player
 
     private static void TakeOffWork(HumanClerk worker)
     {
-        worker.Clear();
+        worker.LeaveWork();
         Hub.humans_[AppData.HUMAN_CLERK].Remove(worker);
         worker.Shop.clerk_.Remove(worker);
     }

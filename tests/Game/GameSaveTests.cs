@@ -133,6 +133,28 @@ public sealed class GameSaveTests : IDisposable
         Assert.Equal((0, 1, 0), (rallies.exeNum_, town.exeNum_, rival.appearNum_));
     }
 
+    /// <summary>Earlier versions let everybody be fresh at once.</summary>
+    [Fact]
+    public void WhoeverRestsIsStillTiredAfterTheLoadAndFreshAfterSomeHours()
+    {
+        var worker = world.Shop.clerk_.Get(0);
+        int most = worker.physical_;
+        worker.physical_ = 0;
+        world.Player.LetRest(worker);
+        Save();
+        hub.LoadGame();
+        Assert.Equal((0, true), (Resting.RestedStrength, Resting.IsPaid));
+        hub.save_.ints[AppData.SAVEI_SEC] += 600;
+        Assert.InRange(Resting.RestedStrength, 1, most - 1);
+        hub.save_.ints[AppData.SAVEI_MONTH]++;
+        Assert.Equal((most, false), (Resting.RestedStrength, Resting.IsPaid));
+        Change(save => save.bins = save.bins[..AppData.SAVEB_REST]);
+        hub.LoadGame();
+        Assert.Equal(most, Resting.RestedStrength);
+    }
+
+    private Clerk Resting => hub.player_.waitingRoom_.LastElement();
+
     /// <summary>A save from before there were numbers of tables, wallet blocks and marks.</summary>
     [Fact]
     public void AnOlderGameGoesOn()

@@ -113,6 +113,33 @@ public sealed class StaffHouseTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverIsCarriedUpstairsAndBackIsAsTiredAsBeforeAndPaidOnce()
+    {
+        cook_.physical_ = 0;
+        long pay = Shop.monthlyCostClerk_;
+        Open(new StaffScreen(Shop, fromTown: true));
+        Carry(Shop.clerk_.IndexOf(cook_), WORKING, RESTING);
+        Carry(0, RESTING, WORKING);
+        Assert.Equal((0, pay), (Shop.clerk_.Single(clerk => clerk.clerk_ == cook_.clerk_).physical_, Shop.monthlyCostClerk_));
+    }
+
+    /// <summary>Who can't cook what a contest needs stands below those who can, even if he works in the shop that is looked at.</summary>
+    [Fact]
+    public void WhoeverCanCookTheBowlOfAContestIsOfferedFirst()
+    {
+        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        bowl.itemParam_[RamenRecipe.ITEM_PARAM_DIFFICULT][0] = 500;
+        var master = Shop.clerk_.LastElement();
+        master.clerk_.param_[Clerk.PARAM_COOK] = 600;
+        Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
+        var list = play.Open(new SwapScreen(Player.waitingRoom_.Get(0), new(bowl, Clerk.EVENT_RALLY), shop: Shop));
+        play.Settle();
+        play.TapOn("交代");
+        play.Settle();
+        Assert.Same(master, list.object_);
+    }
+
+    [Fact]
     public void WhoeverComesToAFullShopChangesPlacesWithSomebodyThere()
     {
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);

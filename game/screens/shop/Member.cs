@@ -32,10 +32,11 @@ internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost
     /// <summary>What keeps him from cooking the event's bowl well; null if nothing does.</summary>
     public string? Trouble { get; } = needs?.Overtaxes(clerk) == true ? SubForm.GetDifficultText(false, needs.Bowl!.GetDifficult()) : null;
 
-    /// <summary>Present strength in percent. Whoever rests has all of it when he comes back.</summary>
-    public int Freshness => worker?.GetPhysicalRatio() ?? 100;
+    /// <summary>Present strength in percent.</summary>
+    public int Freshness => worker?.GetPhysicalRatio() ?? Lib.GetRatio(clerk.RestedStrength, clerk.GetParam(Clerk.PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO);
 
-    public string Strength => worker == null ? Area.Figure(clerk.GetParam(Clerk.PARAM_PHYSICAL)) : strength_.Of((worker.GetShowPhysical(), clerk.GetParam(Clerk.PARAM_PHYSICAL)));
+    public string Strength => cost != null ? Area.Figure(clerk.GetParam(Clerk.PARAM_PHYSICAL))
+        : strength_.Of((worker?.GetShowPhysical() ?? clerk.RestedStrength / HumanClerk.PHYSICAL_RATIO, clerk.GetParam(Clerk.PARAM_PHYSICAL)));
 
     public bool IsExhausted => Freshness < ASLEEP;
 

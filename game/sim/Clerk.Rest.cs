@@ -1,0 +1,27 @@
+namespace game;
+
+/// <summary>How tired somebody is who has left his work. Strength comes back with the hours, and pay is due once a month.</summary>
+public partial class Clerk
+{
+    /// <summary>What was missing of the strength as the work ended, in thousandths, and when that was.</summary>
+    private int tiredness_;
+    private long restsSince_ = -1;
+
+    /// <summary>Whoever has left his work this month was paid for it.</summary>
+    public bool IsPaid => restsSince_ >= 0 && restsSince_ / AppData.DAY == Player.Now / AppData.DAY;
+
+    /// <summary>The strength in thousandths with which somebody would come to work now.</summary>
+    public int RestedStrength => Math.Max(GetParam(PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO - Tiredness, 0);
+
+    /// <summary>Away from work one rests as fast as asleep on the spot.</summary>
+    private int Tiredness => tiredness_ == 0 ? 0 : (int)Math.Max(tiredness_ - (Player.Now - restsSince_) / Player.STEP_SECONDS * HumanClerk.SLEEP_STRENGTH, 0);
+
+    /// <param name="strength">What is left of it, in thousandths.</param>
+    public void BeginRest(int strength) => (tiredness_, restsSince_) = (Math.Max(GetParam(PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO - strength, 0), Player.Now);
+
+    public void TransferRest(SaveStream save)
+    {
+        save.Value(ref tiredness_);
+        save.Value(ref restsSince_);
+    }
+}
