@@ -89,11 +89,11 @@ public partial class StoreInfo
         : !HasClerk(HumanClerk.MAIN_CATEGORY_SERVICE) ? "接客担当がいません"
         : !HasClerk(HumanClerk.MAIN_CATEGORY_COOKING) ? "調理担当がいません" : null;
 
-    private bool HasClerk(int mainType)
+    private bool HasClerk(int mainType, bool awake = false)
     {
         foreach (HumanClerk clerk in clerk_)
         {
-            if (clerk.mainCategory_ == mainType)
+            if (clerk.mainCategory_ == mainType && !(awake && clerk.IsSleeping()))
             {
                 return true;
             }
@@ -101,8 +101,22 @@ public partial class StoreInfo
         return false;
     }
 
-    /// <summary>Whether all who cook or all who serve are asleep, so that the guests wait for nothing.</summary>
-    public bool IsAsleep() => clerk_.Any(clerk => clerk.IsSleeping() && clerk_.All(other => other.mainCategory_ != clerk.mainCategory_ || other.IsSleeping()));
+    /// <summary>Somebody who sleeps by day while nobody else cooks, or nobody else serves, so that the guests wait for nothing. Null for nobody.</summary>
+    public HumanClerk? FindSleeper()
+    {
+        if (apdat_.IsNightTime())
+        {
+            return null;
+        }
+        foreach (HumanClerk clerk in clerk_)
+        {
+            if (clerk.IsSleeping() && !HasClerk(clerk.mainCategory_, awake: true))
+            {
+                return clerk;
+            }
+        }
+        return null;
+    }
 
     public int GetClerkMaxNum() => GetBaseModelData().clerkNum_;
 

@@ -27,6 +27,15 @@ internal static partial class Album
         }).Then("bowl", new Deed(Sell(() => HeadShop.menu_.Get(1))))
             .Then("side-dish", new Deed(Sell(() => Hub.sideMenuList_[0]))),
         Rich.See("town-day").Then("clerk", Follow(0)).Then("guest", Follow(1)).Then("night", new Deed(play => WaitUntil(play, 21))),
+        Rich.See("town-nap", () =>
+        {
+            foreach (var clerk in HeadShop.clerk_)
+            {
+                clerk.Clear();
+                clerk.physical_ = 0;
+            }
+        }, 60),
+        Rich.See("town-trophy", () => Player.trophyEffect_ = [49, 1, 0]),
         Rich.See("town-rain", () => Player.BeginRain()).Then("night", new Deed(play => SetHour(play, 20))),
         Rich.See("town-hearts").Then("rise", new Deed(play => WaitForHearts(play, 9))).Then("burst", 6),
         Rich.See("town-happy", () => HeadShop.AddPopular(HeadShop.GetStorePopularMax() * 3 / 5), 4).Then("rush", new Deed(_ => HeadShop.ExeFever()), 12),

@@ -37,6 +37,27 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.Equal((false, false), (play.Host.Window.ShowsHand, play.Sees("販売記録")));
     }
 
+    /// <summary>At night everybody may sleep.</summary>
+    [Fact]
+    public void ASignOverTheOnlyWaiterSaysThatHeSleepsAndLeadsToTheStaff()
+    {
+        const string ASLEEP = "接客は、お昼寝中";
+        Hub.save_.ints[AppData.SAVEI_SEC] = 12 * AppData.HOUR;
+        foreach (var waiter in Shop.clerk_.Where(clerk => !clerk.Job.IsCooking))
+        {
+            waiter.Clear();
+            waiter.physical_ = 0;
+        }
+        play.Step(20);
+        play.TapOn(ASLEEP);
+        play.Step(10);
+        Assert.IsType<StaffScreen>(((SubForm)play.Top).Screen);
+        play.RightClick();
+        Hub.save_.ints[AppData.SAVEI_SEC] = 2 * AppData.HOUR;
+        play.Step(10);
+        Assert.False(play.Sees(ASLEEP));
+    }
+
     [Fact]
     public void TheStreetsSignAsksWhereToLook()
     {

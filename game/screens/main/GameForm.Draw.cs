@@ -128,6 +128,7 @@ public partial class GameForm
         DrawOutlineHints(g);
         DrawHeldEdges(g);
         DrawRivalButtons(g);
+        DrawSleepers(g);
         DrawDetailsButton(g);
         DrawUnderInfo(g);
     }
@@ -180,6 +181,35 @@ public partial class GameForm
             }
         }
         g.ClearClip();
+    }
+
+    /// <summary>Where a shop stands still because somebody sleeps, a sign over him says so, and leads to the staff.</summary>
+    private void DrawSleepers(Graphics g)
+    {
+        const int HEIGHT = 17, MOON = 17, EDGE = 5, HEAD = 34;
+        if (state_ != STATE_MAIN || !Active())
+        {
+            return;
+        }
+        PushTownClip(g);
+        for (int i = 0; i < CurrentMap.stores_.Size(); i++)
+        {
+            var store = CurrentMap.stores_.ElementAt(i);
+            if (!store.IsPlayerStore() || store.FindSleeper() is not { } sleeper)
+            {
+                continue;
+            }
+            int[] foot = sleeper.GetDrawPos();
+            string words = MyFormBase.LT(sleeper.Job.IsCooking ? "厨房は、お昼寝中" : "接客は、お昼寝中");
+            int width = MOON + Letters.Bold.StringWidth(words) + EDGE;
+            int x = (VIEW_X + foot[0] - camX_) * scale_ / 100 - width / 2, y = VIEW_Y + (foot[1] - camY_ - HEAD) * scale_ / 100 - HEIGHT;
+            var sign = new Area(null, g, x, y + loopCounter_ / 8 % 2, width, HEIGHT);
+            sign.Plate(Palette.Shu[1], sign.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
+            sign.At(2, 1, 14, 14).Icon(Icon.Moon);
+            sign.Inset(MOON, 0, 0, 0).Text(words, letters: Letters.Bold);
+            GameView.GetInstance().AddTouch(g, GameView.ID_UP, x, y, width, HEIGHT, VALUE_SLEEPER + i, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
+        }
+        g.PopClip();
     }
 
     private void DrawStatus(Graphics g)

@@ -33,6 +33,9 @@ public partial class GameForm
             case VALUE_SHOP_ICON when value < CurrentMap.stores_.Size():
                 OpenShop(CurrentMap.stores_.ElementAt(value));
                 break;
+            case VALUE_SLEEPER when value < CurrentMap.stores_.Size():
+                Push(new StaffScreen(CurrentMap.stores_.ElementAt(value), fromTown: true));
+                break;
             case VALUE_POINT_LIMIT:
                 ZanvoService.Count("limitup");
                 Push(new MedalShopScreen(MedalItem.TYPE_POINT_LIMIT_UP));
@@ -50,7 +53,7 @@ public partial class GameForm
             case VALUE_MAP_STRIP:
                 ChangeState(STATE_MAP_SELECT);
                 break;
-            case VALUE_MAP_BOX or VALUE_SHOP_ICON:
+            case VALUE_MAP_BOX or VALUE_SHOP_ICON or VALUE_SLEEPER:
                 break;
             case var kind when IsForCatalogue(kind):
                 TouchCatalogue(type, value);

@@ -50,9 +50,9 @@ internal sealed class SideButtons
         }
         next_ = shop.IsMainShop() && Visits.GuestShop != null ? visit : null;
         bool lesson = Hints[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 && Hints[AppData.SAVEI_COCO_TOUCH_00] == 0;
-        bool applicant = Array.Exists(Hub.clerkCreateList_, static clerk => clerk.find_ == 0 && clerk.new_ == 0);
+        bool applicant = shop.AddClerkCheck() && Array.Exists(Hub.clerkCreateList_, static clerk => clerk.find_ == 0 && clerk.new_ == 0);
         keys_[DISHES] = new("お品書き", Icon.MenuStrip, GameView.KEYID_7, lesson || shop.menu_.IsEmpty() || shop.HasTooDifficultMenu(), IsOpen(SubForm.TYPE_MENU_EDIT));
-        keys_[STAFF] = new("店員", Icon.Cook, GameView.KEYID_6, applicant || shop.clerk_.IsEmpty() || shop.IsAsleep(), IsOpen(SubForm.TYPE_CLERK_LIST));
+        keys_[STAFF] = new("店員", Icon.Cook, GameView.KEYID_6, applicant || shop.clerk_.IsEmpty() || shop.FindSleeper() != null, IsOpen(SubForm.TYPE_CLERK_LIST));
         keys_[BUILD] = new("たてる", Icon.Toolbox, GameView.KEYID_BUILD, false, IsOpen(SubForm.TYPE_BUILD_2));
         if (shop.IsSoupOut())
         {
