@@ -5,8 +5,8 @@ namespace game;
 /// <summary>From the boiler to the finished bowl.</summary>
 public partial class HumanClerk
 {
-    /// <summary>How many portions go at once. Rivals' clerks have skills for it.</summary>
-    private int GetPortions(int skillType) => GetInNoodlesNum() + (Shop.IsEnemyStore() ? clerk_.GetSkillValue(skillType) : 0);
+    /// <summary>How many portions go at once.</summary>
+    private int GetPortions(int skillType) => GetInNoodlesNum() + clerk_.GetSkillValue(skillType);
 
     private bool BoilNoodles(MachineWork work)
     {

@@ -18,7 +18,7 @@ public partial class HumanClerk
     }
 
     /// <summary>How many bowls the clerk carries at once.</summary>
-    public int GetCarryNum() => Math.Clamp((GetParam(Clerk.PARAM_SERVICE) - 1) / 120 + 1, 1, 6);
+    public int GetCarryNum() => Math.Clamp((GetParam(Clerk.PARAM_SERVICE) - 1) / 120 + 1 + clerk_.GetSkillValue(ClerkSkill.TYPE_TECHNIQUE), 1, 6);
 
     /// <summary>How many side dishes and drinks can still be taken along.</summary>
     public int GetRemainingCarryNum()

@@ -29,6 +29,27 @@ public sealed class StaffTests : IDisposable
         Assert.Equal(bowls - 1, clerk.GetRemainingCarryNum());
     }
 
+    /// <summary>What masters teach for money helps in the player's kitchen, too.</summary>
+    [Fact]
+    public void TwoHandsPutInMoreNoodlesAndATrayHoldsMoreBowls()
+    {
+        var waiter = Learn(Hire(HumanClerk.MAIN_CATEGORY_SERVICE, 100), ClerkSkill.TYPE_TECHNIQUE);
+        Assert.Equal(2, waiter.GetCarryNum());
+        var boiler = world.Shop.GetEquipChip(StoreEquip.TYPE_BOIL)[0];
+        boiler.store_.equip_.Rebuild(Array.FindIndex(world.Hub.storeEquipList_, model => model.boilNum_ > 1));
+        var cook = Learn(Hire(HumanClerk.MAIN_CATEGORY_COOKING, 100), ClerkSkill.TYPE_BOIL_NOODLE);
+        cook.order_.Add(new RamenTicket { state_ = RamenTicket.STATE_BOIL });
+        cook.order_.Add(new RamenTicket { state_ = RamenTicket.STATE_BOIL });
+        cook.ClearScript();
+        cook.SetTargetChip(boiler);
+        cook.AddCommand([HumanClerk.SCR_BOIL_NOODLES, .. new int[5]]);
+        for (int limit = 0; cook.order_.Size() == 2 && limit < 2000; limit++)
+        {
+            cook.Update(0);
+        }
+        Assert.Empty(cook.order_);
+    }
+
     [Theory]
     [InlineData(0, 2.23f)]
     [InlineData(200, 3.345f)]
@@ -101,6 +122,15 @@ public sealed class StaffTests : IDisposable
         var ticket = new RamenTicket { difficult_ = difficulty, param_ = [200, 200, 200, 200] };
         cook.FinishEffect(ticket);
         Assert.Equal(200 * ratio / 100, ticket.param_[0]);
+    }
+
+    private HumanClerk Learn(HumanClerk human, int type)
+    {
+        int skill = Array.FindIndex(world.Hub.clerkSkillList_, skill => skill.type_ == type);
+        human.clerk_.AddSkill(skill);
+        human.clerk_.skill_ = [skill, -1];
+        human.clerk_.skillParamCache_.AsSpan().Fill(-1);
+        return human;
     }
 
     private HumanClerk Hire(int job, int ability) => world.Hire(world.Shop, job, 0, ability);
