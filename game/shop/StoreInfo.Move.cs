@@ -5,6 +5,22 @@ public partial class StoreInfo
 {
     private readonly record struct Furnishing(int X, int Y, int Model, int Dir);
 
+    /// <summary>What the player has paid for all that stands here beside the things that such a shop comes with.</summary>
+    public int GetFurnitureWorth()
+    {
+        StoreData kind = GetBaseModelData();
+        List<int> equipment = [.. kind.equip_];
+        List<int> tables = [.. kind.GetModel().objs_.SelectMany(row => row).Select(cell => ShopChip.Store.ConvTypeToModelID(cell.objType_, pattern_))];
+        int worth = 0;
+        foreach (ShopChip chip in chips_.SelectMany(row => row))
+        {
+            worth += chip.store_?.equip_ is { } equip && !equipment.Remove(equip.modelID_) ? equip.GetModel()?.price_ ?? 0 : 0;
+            worth += chip.IsBuildParentChip() ? chip.Building.GetModel().buildCost_ : 0;
+            worth += chip.IsPartsParent() && chip.store_?.GetParts() is { } part && part.IsFreeBuild() && !tables.Remove(part.id_) ? part.price_ : 0;
+        }
+        return worth;
+    }
+
     /// <summary>
     /// Lays the shop out anew where there is room for it. A shop of the same kind takes its furniture along;
     /// a larger one comes with its own, and the player gets the old.

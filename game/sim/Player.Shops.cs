@@ -213,15 +213,19 @@ public partial class Player
         return true;
     }
 
-    /// <summary>Enlarges the head shop by one size; false when it couldn't be rebuilt and stays as it was.</summary>
+    /// <summary>
+    /// Enlarges the head shop by one size; false when it couldn't be rebuilt and stays as it was. The furniture lies in the shed then, and
+    /// the player gets back what it costs to put it up again.
+    /// </summary>
     public bool ExpansionMainShop()
     {
-        int scale = Math.Min(mainShopScale_ + 1, MAIN_SHOP_SCALE_MAX - 1);
+        int scale = Math.Min(mainShopScale_ + 1, MAIN_SHOP_SCALE_MAX - 1), furniture = scale == mainShopScale_ ? 0 : GetMainShopInfo().GetFurnitureWorth();
         if (!mainShopMap_.LevelpMainShop(scale))
         {
             return false;
         }
         mainShopScale_ = scale;
+        AddMoney(MONEY_TYPE_OTHER, furniture);
         return true;
     }
 

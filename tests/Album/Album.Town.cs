@@ -79,7 +79,11 @@ internal static partial class Album
         }),
         Changes("new-town", () => new TownOpensScreen()),
         Changes("more-ground", () => new MapWorkScreen(upgrade: Hub.rankList_.First(rank => rank.type_ == Rank.TYPE_EXTENSION).data_[0])),
-        Changes("larger-shop", () => new MapWorkScreen()),
+        Changes("larger-shop", () =>
+        {
+            World.Equip(HeadShop, Hub.storeEquipList_.First(model => model.exType_ == StoreEquip.O_TYPE_BREAK && model.price_ > 0).id_);
+            return new MapWorkScreen();
+        }),
         Changes("other-region", () => new MapWorkScreen(Hub.prefectureList_[2])),
     ];
 

@@ -11,6 +11,9 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
     private int frame_;
     private bool failed_;
 
+    /// <summary>What the player got back for furniture that was taken out.</summary>
+    private long returned_;
+
     /// <summary>What is said before and after the work.</summary>
     private (int Start, int End) Events => (place, upgrade?.GetTypeA()) switch
     {
@@ -41,6 +44,10 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
             }
             else
             {
+                if (returned_ > 0)
+                {
+                    Show(SubForm.MakeTalkForm(Talk.TYPE_BRUMO, "外した家具は物置だ。また置く代金、<0>Gは返しておく。", MyFormBase.Comma(returned_)));
+                }
                 Tell(Events.End);
             }
             Close();
@@ -60,7 +67,9 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
             UpgradeTown(upgrade);
             return;
         }
+        long purse = Hub.player_.GetMoney();
         failed_ = place != null ? !Hub.player_.ChangePrefecture(place.id_) : !Hub.player_.ExpansionMainShop();
+        returned_ = Hub.player_.GetMoney() - purse;
         if (!failed_)
         {
             pay?.Invoke();

@@ -56,6 +56,18 @@ public sealed class HeadShopTests : IDisposable
         Assert.True(Shop.order_.IsEmpty() && !Street.Hub.humans_[1].Contains(guest));
     }
 
+    /// <summary>What the player has put into it costs nothing the second time; what such a shop comes with was never paid.</summary>
+    [Fact]
+    public void AShopThatGrowsGivesBackThePriceOfItsFurniture()
+    {
+        Assert.Equal(0, Shop.GetFurnitureWorth());
+        StoreEquip bench = Street.Hub.storeEquipList_.First(model => model.exType_ == StoreEquip.O_TYPE_BREAK && model.price_ > 0);
+        World.Equip(Shop, bench.id_);
+        long money = Street.Hub.player_.GetMoney();
+        Assert.True(Street.Hub.player_.ExpansionMainShop());
+        Assert.Equal((money + bench.price_, 1, 0), (Street.Hub.player_.GetMoney(), bench.GetNum(), Shop.GetFurnitureWorth()));
+    }
+
     [Fact]
     public void AShopThatMovesTakesItsFurnitureAlong()
     {
