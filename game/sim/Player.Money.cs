@@ -90,15 +90,8 @@ public partial class Player
         _ => "",
     });
 
-    /// <summary>The window that says what is missing and leads to the shop if that sells it.</summary>
-    public SubForm CreateLowCostDialog(int type, long value)
-    {
-        if (type == LOW_COST_RESOURCES && !CanBuyPoints(value) || type == LOW_COST_STAMINA && value > GetStaminaMax())
-        {
-            return SubForm.MakeDialog(GetLowCostText(type));
-        }
-        return new ShortageScreen(type, value).Open();
-    }
+    /// <summary>The window that says what is missing. It leads to the shop only where the player's medals buy enough of it.</summary>
+    public SubForm CreateLowCostDialog(int type, long value) => CanBuy(type, value) ? new ShortageScreen(type, value).Open() : SubForm.MakeDialog(GetLowCostText(type));
 
     public SubForm CreateLowMoneyDialog(long value) => CreateLowCostDialog(LOW_COST_MONEY, value);
 
@@ -108,8 +101,17 @@ public partial class Player
 
     public SubForm CreateLowCostStamina(long value) => CreateLowCostDialog(LOW_COST_STAMINA, value);
 
-    private bool CanBuyPoints(long value) =>
-        value <= GetResearchPointMax() && MedalItem.GetPointItem() is { } points && GetResearchPoint() + points.value_ <= GetResearchPointMax();
+    /// <summary>Medals themselves are only in the vault there.</summary>
+    private bool CanBuy(int type, long value) => type switch
+    {
+        LOW_COST_MONEY => CanBuyGoods(MedalItem.TYPE_MONEY, value - GetMoney()),
+        LOW_COST_RESOURCES => CanBuyGoods(MedalItem.TYPE_POINT, value - GetResearchPoint()),
+        LOW_COST_STAMINA => value <= GetStaminaMax() && GetMedalNum() >= MedalTrade.StrengthPrice,
+        _ => medalBank_.Get() > 0,
+    };
+
+    private static bool CanBuyGoods(int type, long missing) =>
+        MedalTrade.ListGoods().Any(good => good.type_ == type && (long)MedalTrade.GetMost(good) * good.value_ >= missing);
 
     /// <summary>The richest chain of this device is remembered until its story has ended.</summary>
     private void UpdateHighScore()

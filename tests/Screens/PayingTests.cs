@@ -39,6 +39,22 @@ public sealed class PayingTests : GameScreenTests
         Assert.True(play.Sees(Player.GetLowCostText(missing)));
     }
 
+    /// <summary>Medals are offered for what is missing only where there are enough of them.</summary>
+    [Theory]
+    [InlineData(27_000, 4, false)]
+    [InlineData(27_000, 20, true)]
+    [InlineData(6_000, 4, true)]
+    public void TheWayToTheShopIsShownWhereItHelps(int price, int medals, bool helps)
+    {
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, -Player.GetMoney());
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, medals - Player.GetMedalNum());
+        var counter = new Counter();
+        play.Open(counter);
+        Assert.False(counter.Sell(new(price)));
+        play.Step(3);
+        Assert.Equal((true, helps), (play.Sees("お金が足りません"), play.Sees("ショップへ")));
+    }
+
     [Fact]
     public void WhoIsInDebtStillDoesWhatCostsNoMoney()
     {
