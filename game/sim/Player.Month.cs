@@ -3,13 +3,14 @@ namespace game;
 /// <summary>The end of a month: what the shops cost, and what they leave behind.</summary>
 public partial class Player
 {
-    /// <summary>Settles a month for all shops and pays their upkeep.</summary>
+    /// <summary>Settles a month for all shops and pays their upkeep. The head shop bears that of all buildings.</summary>
     /// <param name="month">From 1 on.</param>
     /// <returns>The upkeep.</returns>
     public long SettleMonth(int month)
     {
         long upkeep = 0;
         StoreInfo? dear = null;
+        GetMainShopInfo().monthlyCostRamen_ += GetShopMaps().SelectMany(map => map.builds_).Sum(chip => (long)chip.Building.GetModel().GetRunningCost());
         foreach (ShopMap map in GetShopMaps())
         {
             foreach (StoreInfo shop in map.stores_)
@@ -30,10 +31,6 @@ public partial class Player
                     dear ??= shop;
                 }
                 KeepReports(shop, month);
-            }
-            foreach (ShopChip chip in map.builds_)
-            {
-                upkeep += chip.Building.GetModel().GetRunningCost();
             }
         }
         if (dear != null)

@@ -51,6 +51,23 @@ public sealed class FigureScreenTests : GameScreenTests
         Assert.NotSame(report, play.Top);
     }
 
+    /// <summary>Buildings cost money each month, too.</summary>
+    [Fact]
+    public void TheAccountsOfAMonthAreWhatWasTaken()
+    {
+        var street = Player.mainShopMap_;
+        var (site, building) = street.mapchips_.SelectMany(row => row)
+            .SelectMany(site => Hub.chipModelList_.Where(model => model.type_ == ChipModel.TYPE_BUILD && model.GetRunningCost() > 0).Select(model => (site, model)))
+            .First(pair => street.CheckBuild(pair.model, pair.site.GetAX(), pair.site.GetAY(), 1));
+        site.Build(street, building.id_, 1, 1);
+        Player.UpdataMapInfo(null);
+        long money = Player.GetMoney();
+        play.Open(new ReportScreen(4));
+        long costs = ReportRow.List(false).Sum(row => row.Of(ReportRow.NOW).Cost);
+        Assert.Equal(Shop.clerk_.Sum(clerk => clerk.clerk_.salary_) + building.GetRunningCost(), costs);
+        Assert.Equal(money - costs, Player.GetMoney());
+    }
+
     [Fact]
     public void DecembersPaperBearsTheYearThatHasJustEnded()
     {
