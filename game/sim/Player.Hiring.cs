@@ -3,6 +3,22 @@ namespace game;
 /// <summary>Clerks come, go to work, rest, change places and leave.</summary>
 public partial class Player
 {
+    private const int NAMES_TRIED = 10;
+
+    /// <summary>Makes somebody up. Nobody comes whose card would say the same name as that of a colleague or of another applicant.</summary>
+    /// <param name="others">Who has come already.</param>
+    /// <param name="trend">What he is better at, one of the constants of <see cref="ClerkCreate"/>.</param>
+    public Clerk FindApplicant(ClerkCreate template, IEnumerable<Clerk> others, int trend = ClerkCreate.CREATE_RANDOM)
+    {
+        HashSet<string> taken = [.. GetAllClerk().Concat(others).Select(clerk => clerk.GetShortName())];
+        var applicant = template.Create(trend);
+        for (int tries = 0; tries < NAMES_TRIED && taken.Contains(applicant.GetShortName()); tries++)
+        {
+            applicant = template.Create(trend);
+        }
+        return applicant;
+    }
+
     /// <summary>What it costs to hire somebody, as <see cref="Clerk.GetEmploymentCost"/> tells it. Beginners help out for nothing where nobody is left.</summary>
     /// <param name="template">What kind of person was looked for; null for somebody from an earlier game.</param>
     public int[] GetHiringCost(Clerk applicant, ClerkCreate? template) =>

@@ -49,13 +49,15 @@ public partial class Player
     }
 
     /// <summary>The better cooks cook, the others serve.</summary>
-    private static void HireFirstClerks(StoreInfo shop)
+    private void HireFirstClerks(StoreInfo shop)
     {
         int count = shop.GetBaseModelData().clerkNum_, cooks = count / 2;
-        var recruits = Enumerable.Range(0, count)
-            .Select(i => Hub.clerkCreateList_[0].Create(i < cooks ? ClerkCreate.CREATE_COOK : ClerkCreate.CREATE_SERVICE))
-            .OrderByDescending(clerk => clerk.GetParam(Clerk.PARAM_COOK))
-            .ToArray();
+        var recruits = new List<Clerk>();
+        while (recruits.Count < count)
+        {
+            recruits.Add(FindApplicant(Hub.clerkCreateList_[0], recruits, recruits.Count < cooks ? ClerkCreate.CREATE_COOK : ClerkCreate.CREATE_SERVICE));
+        }
+        recruits = [.. recruits.OrderByDescending(clerk => clerk.GetParam(Clerk.PARAM_COOK))];
         for (int i = 0; i < count; i++)
         {
             var human = shop.AddClerk(recruits[i], true);
@@ -67,7 +69,7 @@ public partial class Player
     /// <summary>One more is there for whoever falls tired.</summary>
     private void HireSpareClerk()
     {
-        var spare = Hub.clerkCreateList_[0].Create(ClerkCreate.CREATE_COOK);
+        var spare = FindApplicant(Hub.clerkCreateList_[0], [], ClerkCreate.CREATE_COOK);
         Array.Clear(spare.event_);
         waitingRoom_.Add(spare);
     }

@@ -37,4 +37,19 @@ public sealed class NewGameTests : IDisposable
         Assert.Equal(shop, guest.GetVisitStore());
         Assert.Contains(player.GetPrefecture().id_, player.GetRegion().prefecture_);
     }
+
+    /// <summary>Names have their turns, and sooner or later those of colleagues come again.</summary>
+    [Fact]
+    public void NobodyComesWhoHasTheNameOfAColleague()
+    {
+        var (player, calendar) = (hub.player_, hub.save_.ints);
+        var (first, last) = (calendar[AppData.SAVEI_FIRSTNAME_SEED], calendar[AppData.SAVEI_LASTNAME_SEED]);
+        for (int i = 0; i < 6; i++)
+        {
+            (calendar[AppData.SAVEI_FIRSTNAME_SEED], calendar[AppData.SAVEI_LASTNAME_SEED]) = (first, last);
+            player.waitingRoom_.Add(player.FindApplicant(hub.clerkCreateList_[0], []));
+        }
+        string[] names = [.. player.GetAllClerk().Select(clerk => clerk.GetShortName())];
+        Assert.Equal(names.Distinct(), names);
+    }
 }

@@ -15,12 +15,9 @@ internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost
     public static Member Of(Clerk clerk) =>
         new(clerk, AppData.GetInstance().player_.GetAllHumanClerk(false).Select(entry => (HumanClerk)entry[0]).FirstOrDefault(worker => worker.clerk_ == clerk));
 
-    /// <summary>What fits on a small card: where the family's name comes last, it is left out.</summary>
-    public static string GetShortName(Clerk clerk) => clerk.name_.Split(' ')[0];
-
     public Clerk Clerk => clerk;
 
-    public string ShortName { get; } = GetShortName(clerk);
+    public string ShortName { get; } = clerk.GetShortName();
 
     public HumanClerk? Worker => worker;
 

@@ -19,7 +19,7 @@ internal sealed partial class StaffScreen(
     /// <summary>The notice stands before the applicants.</summary>
     private const int NOTICE = 0, NOTICES = 1;
 
-    private const int APPLICANTS_LEAST = 4, APPLICANTS_MOST = 6, NAMES_TRIED = 10;
+    private const int APPLICANTS_LEAST = 4, APPLICANTS_MOST = 6;
 
     private readonly Choice[] floors_ = [new() { IsQuiet = true }, new() { IsQuiet = true }, new() { IsQuiet = true }];
     private readonly Tabs tabs_ = new();
@@ -214,21 +214,9 @@ internal sealed partial class StaffScreen(
         (wanted_, applicants_) = (template, new());
         for (int i = Lib.GetRand(APPLICANTS_LEAST, APPLICANTS_MOST); i > 0; i--)
         {
-            applicants_.Add(CreateApplicant(template));
+            applicants_.Add(Boss.FindApplicant(template, applicants_));
         }
         TurnToDoor();
-    }
-
-    /// <summary>Cards show only the first part of a name, so nobody comes whose card would say the same as another one, here or at home.</summary>
-    private Clerk CreateApplicant(ClerkCreate template)
-    {
-        Clerk[] others = [.. applicants_, .. Boss.GetAllClerk()];
-        var clerk = template.Create();
-        for (int tries = 0; tries < NAMES_TRIED && others.Any(other => Member.GetShortName(other) == Member.GetShortName(clerk)); tries++)
-        {
-            clerk = template.Create();
-        }
-        return clerk;
     }
 
     /// <summary>People of an earlier game stand at the door again.</summary>

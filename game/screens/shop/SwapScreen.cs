@@ -27,8 +27,20 @@ internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? j
     private Member? Propose() => Array.Find(listed_, one => one.Worker == partner)
         ?? (job is { } wanted ? listed_.MinBy(one => (one.Worker!.storeInfo_ != shop, one.Worker.Job.Trade != wanted.Trade, one.Worker.Job != wanted, one.Freshness)) : null);
 
+    /// <summary>Who can cook what an event needs comes first.</summary>
     private Member[] List() =>
-        listed_ = [.. Hub.player_.GetAllHumanClerk(false).Select(entry => (HumanClerk)entry[0]).OrderBy(worker => worker.storeInfo_ != shop).Select(worker => new Member(worker.clerk_, worker, needs: needs))];
+        listed_ =
+        [
+            .. Hub.player_.GetAllHumanClerk(false).Select(entry => (HumanClerk)entry[0]).Select(worker => new Member(worker.clerk_, worker, needs: needs))
+                .OrderBy(member => (member.Trouble != null, member.Worker!.storeInfo_ != shop)),
+        ];
+
+    /// <summary>Lists them again after a lesson, and stays with whoever had it.</summary>
+    private void Stay(Clerk clerk)
+    {
+        List();
+        workers_.Current = Math.Max(Array.FindIndex(listed_, member => member.Clerk == clerk), 0);
+    }
 
     protected override void Update()
     {
@@ -36,7 +48,8 @@ internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? j
         buttons_.Move(listed_.Length > 0 ? 2 : 0);
         if (buttons_.IsPressed && buttons_.Current == TRAIN)
         {
-            Show(new ClerkScreen(List, listed_[workers_.Current].Clerk), _ => List());
+            var clerk = listed_[workers_.Current].Clerk;
+            Show(new ClerkScreen(List, clerk), _ => Stay(clerk));
         }
         else if (workers_.IsPressed || buttons_.IsPressed)
         {
