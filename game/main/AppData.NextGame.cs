@@ -95,6 +95,10 @@ public partial class AppData
         }
         BeginRegion(japanRegionList_[regionID]);
         player_.getClearRegionNumTmp_ = -1;
+        foreach (var trophy in trophyList_.Where(trophy => trophy.CheckTerm()))
+        {
+            trophy.Inherit();
+        }
     }
 
     /// <summary>Reads what of a table would be taken over, to show it before a game begins. Nothing is shown of what can't be read.</summary>

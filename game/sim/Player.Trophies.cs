@@ -23,6 +23,8 @@ public partial class Player
     /// <summary>Gifts that wait or are shown: {int[] {customer, gift, step, frame}, bowl's name}.</summary>
     public Vector<object[]> guestGift_ = new();
 
+    private readonly Written<int> trophyName_ = new(trophy => Hub.trophyList_[trophy].GetName());
+
     private long trophyTime_;
 
     /// <summary>Announces a trophy, unless another one is being announced.</summary>
@@ -62,7 +64,7 @@ public partial class Player
         var slip = new Area(null, g, x, y, PANEL_W, 32).Plate(Palette.Cedar[0], loopCounter / 8 % 2 == 0 ? Palette.Amber[4] : Palette.Amber[3]);
         var trophy = Hub.trophyList_[trophyEffect_[TROPHY_ID]];
         trophy.DrawIcon(g, x + 7, y + 7);
-        slip.Inset(28, 2, 2, 12).Centred(step < 2 ? "トロフィーGET!!" : "賞品GET!!", letters: Letters.Bold);
+        slip.Inset(28, 2, 2, 12).Centred(step < 2 ? trophyName_.Of(trophy.id_) : "賞品GET!!", letters: Letters.Bold);
         for (int i = 0; i < trophy.difficult_; i++)
         {
             Hub.resWindow_.DrawSeb(g, x + PANEL_TEXT - 3 * trophy.difficult_ + 6 * i, y + 20, RESWINDOW_SEB_RARE_STAR);

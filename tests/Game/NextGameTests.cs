@@ -77,6 +77,22 @@ public sealed class NextGameTests : IDisposable
         Assert.Equal((0, 0), (card.num_.Get(), world.Player.takeClerk_.Size()));
     }
 
+    /// <summary>Guests who became regulars in one region count in the next one, but nobody gets a second prize for them.</summary>
+    [Fact]
+    public void WhatTheRegionsBeforeHaveReachedBringsNoPrizeAgain()
+    {
+        var regulars = world.Hub.trophyList_.Where(trophy => trophy.script_[0] == Trophy.SCR_GUEST_REGULAR).OrderBy(trophy => trophy.script_[1]).ToArray();
+        foreach (var guest in world.Player.GetRegion().GetAllEnableCustomer())
+        {
+            guest.regularCount_ = 10_000;
+        }
+        world.Hub.SaveNextGame();
+        int next = Array.FindIndex(world.Hub.japanRegionList_, region => region != world.Player.GetRegion() && region.prefecture_.Length > 0);
+        world.Hub.NewGame("", next, [0, 0, 0], true);
+        Assert.Equal((0, -1), (regulars[0].clear_, regulars[0].year_));
+        Assert.DoesNotContain(world.Hub.trophyList_, trophy => trophy.CheckTerm());
+    }
+
     /// <summary>A shop of an old save may have a machine that the game doesn't know any more.</summary>
     [Fact]
     public void AnUnknownMachineStaysBehind()

@@ -42,7 +42,7 @@ public class Trophy : BaseData
 
     public sbyte find_ = 1, clear_ = 1, new_, newDelete_ = 1;
 
-    /// <summary>When it was won, or -1.</summary>
+    /// <summary>When it was won; -1 while it isn't, and where an earlier game had reached its goal.</summary>
     public int year_ = -1, month_ = -1;
 
     public override bool CheckTerm()
@@ -62,7 +62,7 @@ public class Trophy : BaseData
     public string GetName() => MyFormBase.LT(name_, script_[0] switch
     {
         SCR_RAMEN_QUALITY => StringUtil.Join("\t", RamenRecipe.PARAM_LIST[script_[1]], script_[2]),
-        >= SCR_GUEST_NUM and <= SCR_REVIEW_CLEAR => JString.ValueOf(script_[1]),
+        >= SCR_GUEST_NUM and <= SCR_REVIEW_CLEAR => MyFormBase.Comma(script_[1]),
         _ => "",
     });
 
@@ -85,6 +85,9 @@ public class Trophy : BaseData
             case PRIZE_ITEM: apdat_.itemList_[prize_[1]].Add(prize_[2]); break;
         }
     }
+
+    /// <summary>The regions before have reached its goal already, so it brings no prize.</summary>
+    public void Inherit() => (find_, clear_, new_) = (0, 0, 1);
 
     public void DrawIcon(Graphics g, float x, float y) => IconSheet.Draw(g, apdat_.resCom_, RESCOM_SEB_TROPHY_ICON, type_, 0, x, y);
 
