@@ -23,7 +23,7 @@ public sealed class Taster
     /// <summary>Who has eaten fewer bowls in a shop can't compare.</summary>
     private const int KNOWN_BOWLS = 3;
 
-    private readonly bool isDelighted_;
+    private readonly bool isDelighted_, isStricter_;
     private readonly int lastFace_;
 
     /// <summary>The faces that large dolls alone can make.</summary>
@@ -39,6 +39,7 @@ public sealed class Taster
     {
         Customer = customer;
         Score = HumanCustomer.RatingRamen(bowl, customer, true);
+        (isStricter_, customer.tastedScore_) = (Score < customer.tastedScore_, Score);
         isDelighted_ = Score >= GREAT_SCORE && bowl.GetTotalParamRank(true) >= GREAT_RANK;
         bool complains = false;
         Comment = Score < customer.PassPoint() ? complaints_[Lib.Random(complaints_.Length)] : Praise(bowl, out complains);
@@ -82,10 +83,15 @@ public sealed class Taster
             return;
         }
         int record = Enumerable.Range(0, records_.Length).FirstOrDefault(param => Array.TrueForAll(others, other => other.GetParam(param, false) < bowl.GetParam(param, false)), -1);
-        judge.Comment = Array.TrueForAll(others, other => Worth(other) < Worth(bowl)) ? "この店で一番の丼だ！" : record >= 0 ? records_[record] : judge.Comment;
-
-        static int Worth(RamenRecipe recipe) => recipe.GetTaste(false) + recipe.GetCharm(false);
+        judge.Comment = IsBest(bowl) ? "この店で一番の丼だ！" : record >= 0 ? records_[record] : judge.Comment;
     }
+
+    /// <summary>The player has never made a better bowl, and still somebody gives it fewer points than the last one: he asks for more now.</summary>
+    public static bool AskForMore(Taster[] tasters, RamenRecipe bowl) => IsBest(bowl) && Array.Exists(tasters, taster => taster.isStricter_);
+
+    private static bool IsBest(RamenRecipe bowl) => Hub.player_.GetAllRecipe().All(other => other == bowl || Worth(other) < Worth(bowl));
+
+    private static int Worth(RamenRecipe bowl) => bowl.GetTaste(false) + bowl.GetCharm(false);
 
     /// <param name="hurry">Ends what he is doing.</param>
     public void Update(bool hurry)

@@ -37,4 +37,30 @@ public class TasterTests
             return made;
         }
     }
+
+    /// <summary>Guests ask for more with every level. Who made a better bowl and gets fewer points shall know why.</summary>
+    [Theory]
+    [InlineData(40, 1, false)]
+    [InlineData(40, 60, true)]
+    [InlineData(20, 60, false)]
+    public void ABetterBowlWithFewerPointsShowsThatTheyAskForMore(int value, int level, bool askForMore)
+    {
+        using var world = new World(1);
+        var guests = world.Player.GetPrefecture().GetEnableCustomer().ToArray();
+        Taste(30);
+        foreach (var guest in guests)
+        {
+            guest.lv_ = level;
+            guest.AdjustLv();
+        }
+        Assert.Equal(askForMore, Taste(value));
+
+        bool Taste(int value)
+        {
+            var bowl = world.Cook(0, 0);
+            bowl.param_ = [value, value, value, value];
+            world.Player.ramenRecipe_.Add(bowl);
+            return Taster.AskForMore([.. guests.Select(guest => new Taster(guest, bowl))], bowl);
+        }
+    }
 }

@@ -78,6 +78,9 @@ public partial class Customer : BaseData
     public long exp_;
     public int regularCount_;
     public int likeFound_;
+
+    /// <summary>The points that he gave the last bowl at a tasting. Nobody remembers them for long.</summary>
+    public int tastedScore_;
     public int auraValue_;
 
     /// <summary>1 for each gift that is still to be given.</summary>
@@ -183,7 +186,7 @@ public partial class Customer : BaseData
         lv_ = 1;
         exp_ = 0;
         AdjustLv();
-        regularCount_ = likeFound_ = auraValue_ = getGiftCount_ = 0;
+        regularCount_ = likeFound_ = auraValue_ = getGiftCount_ = tastedScore_ = 0;
         giftGet_ = new sbyte[gift_.Length];
         Array.Fill(giftGet_, (sbyte)1);
     }

@@ -25,6 +25,7 @@ partial class FixEvent
     [Key("full-lesson-end")] public const int EV_HOMEMADE_RAMEN = 83;
     [Key("before-finish")] public const int EV_FINISH_SKILL_TALK = 87;
     [Key("before-tasting")] public const int EV_START_TASTING = 88;
+    [Key("guests-ask-for-more")] public const int EV_GUESTS_ASK_FOR_MORE = 3204;
     [Key("no-bowl-to-analyse")] public const int EV_NO_USE_RAMEN = 69;
     [Key("too-difficult")] public const int EV_FIRST_DIFFICLUT_MENU = 78;
     [Key("first-chilled")] public const int EV_FIRST_HIYASI = 131;

@@ -102,6 +102,10 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
             SetKeys(AppData.SOFT_NONE, AppData.SOFT_TUGIHE);
             (verdict_, verdictFrame_) = (Judge(), Frame);
             Mode = ENDS;
+            if (Taster.AskForMore(tasters_, Bowl))
+            {
+                TellFirst(FixEvent.EV_GUESTS_ASK_FOR_MORE);
+            }
         }
     }
 
