@@ -24,8 +24,8 @@ public abstract class BaseData
 
     public virtual void Save(OutputStream os) => Transfer(new(os));
 
-    /// <summary>Reads exactly what <see cref="Save"/> wrote.</summary>
-    public virtual void Load(InputStream ism) => Transfer(new(ism));
+    /// <summary>Reads exactly what <see cref="Save"/> wrote, or an earlier version of it.</summary>
+    public virtual void Load(InputStream ism) => Transfer(new(ism) { MayEnd = true });
 
     /// <summary>Reads the row's columns in their order.</summary>
     public virtual void DataLoad(StringArrayStream sa)
@@ -41,7 +41,7 @@ public abstract class BaseData
     {
     }
 
-    /// <summary>Names what the game knows about the row, in the order in which saves have it.</summary>
+    /// <summary>Names what the game knows about the row, in the order in which saves have it. New fields go to the end.</summary>
     protected virtual void Transfer(SaveStream save)
     {
     }

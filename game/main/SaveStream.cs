@@ -19,6 +19,9 @@ public sealed class SaveStream
     [MemberNotNullWhen(false, nameof(os_))]
     public bool Loading => ism_ != null;
 
+    /// <summary>An earlier version may have written it: it ends before the fields that came later, and those keep the values of a new game.</summary>
+    public bool MayEnd { get; init; }
+
     public void Value(ref int value) => value = Go(value, StreamUtil.WriteInt, StreamUtil.ReadInt);
 
     public void Value(ref long value) => value = Go(value, StreamUtil.WriteLong, StreamUtil.ReadLong);
@@ -241,7 +244,7 @@ public sealed class SaveStream
     {
         if (Loading)
         {
-            return read(ism_);
+            return MayEnd && ism_.Remaining == 0 ? value : read(ism_);
         }
         write(os_, value);
         return value;

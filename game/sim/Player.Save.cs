@@ -1,6 +1,6 @@
 namespace game;
 
-/// <summary>The player's record in the game save. Its order is for good.</summary>
+/// <summary>The player's record in the game save. Its order is for good; new fields go to the end.</summary>
 public partial class Player
 {
     /// <summary>Where the bowls for events stand in the list of all bowls, between writing or reading and tying together.</summary>
@@ -16,7 +16,7 @@ public partial class Player
     /// <summary>Reads the record. What refers to walkers and shops is tied together by <see cref="LoadFinal"/>.</summary>
     public void Load(InputStream ism)
     {
-        Transfer(new(ism));
+        Transfer(new(ism) { MayEnd = true });
         DropUnknown();
     }
 

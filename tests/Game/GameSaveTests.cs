@@ -67,6 +67,22 @@ public sealed class GameSaveTests : IDisposable
         }
     }
 
+    /// <summary>What the records remember at their ends came last: earlier saves don't have it.</summary>
+    [Fact]
+    public void ASaveFromBeforeTheLastFieldsKeepsEverythingElse()
+    {
+        var guest = hub.customerList_[0];
+        (guest.regularCount_, guest.getGiftCount_) = (7, 2);
+        hub.player_.gradeRankIndex_ = 4;
+        hub.player_.fesWaitTime_.Set(90);
+        Save();
+        ChangeBlock(AppData.SAVEB_CUSTOMER, states => states[0] = states[0][..^sizeof(int)]);
+        Change(save => save.bins[AppData.SAVEB_PLAYER] = save.bins[AppData.SAVEB_PLAYER][..^sizeof(int)]);
+        hub.LoadGame();
+        Assert.Equal((7, 0), (guest.regularCount_, guest.getGiftCount_));
+        Assert.Equal((4, 0), (hub.player_.gradeRankIndex_, hub.player_.fesWaitTime_.Get()));
+    }
+
     [Theory]
     [InlineData(AppData.SAVEB_ENEMY_STORE)]
     [InlineData(AppData.SAVEB_CONTEST)]
