@@ -81,9 +81,18 @@ public static class Regions
     public static string? Misplaced(string table, int number, string file)
     {
         int owner = OwnerOf(table, number), region = Of(file);
-        return owner == region ? null : owner > 0 ? $"Number {number} of {table} is kept for {Names[owner]}"
+        return owner == region ? null : owner > 0 ? $"Number {number} of {table} is kept for {Names[owner]}{(region == 0 ? $"; the common ones go on at {NextCommon(table, number)}" : "")}"
             : rows.TryGetValue(table, out int[]? starts) ? $"{Names[region]} has the numbers {starts[region - 1]} to {starts[region] - 1} of {table}"
             : $"{table} has no rows for regions: write this into sources/tables/{table}.txt";
+    }
+
+    private static int NextCommon(string table, int number)
+    {
+        while (OwnerOf(table, number) > 0)
+        {
+            number++;
+        }
+        return number;
     }
 
     private static int[] Steps(int first, int rows) => [.. Enumerable.Range(0, Names.Length).Select(region => first + rows * region)];

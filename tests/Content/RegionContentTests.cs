@@ -44,6 +44,12 @@ public sealed class RegionContentTests : IDisposable
         Assert.Equal(("sources/regions/kyushu/tables/SoupMaterial.txt", 2, "Number 37 of SoupMaterial is kept for kanto"), (problem.File, problem.Line, problem.Message));
     }
 
+    [Theory]
+    [InlineData("StoreEquip", 21, 28)]
+    [InlineData("FixEvent", 1150, 2500)]
+    public void WhoTakesARegionsNumberHearsWhereTheCommonOnesGoOn(string table, int taken, int next) =>
+        Assert.EndsWith($"the common ones go on at {next}", Regions.Misplaced(table, taken, $"sources/tables/{table}.txt"));
+
     private Library Read(string region, string soup)
     {
         string tables = Path.Combine(folder, Regions.Folder, region, "tables");
