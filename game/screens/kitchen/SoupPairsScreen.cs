@@ -20,12 +20,7 @@ internal sealed class SoupPairsScreen(List<SoupPair> pairs) : Screen(SubForm.TYP
 
     protected override void Draw(Graphics g)
     {
-        var paper = Window(g, "コンボの確認").Paper();
-        if (pairs.Count == 0)
-        {
-            paper.CentredLines("発生したコンボは<br>ありません", Palette.Sumi[1]);
-        }
-        foreach (var row in paper.Rows(rows_, ROW))
+        foreach (var row in Window(g, "コンボの確認").Paper().Rows(rows_, ROW, empty: "発生したコンボは<br>ありません"))
         {
             var (affinity, first, second) = pairs[row.Index];
             var line = row.Ground();

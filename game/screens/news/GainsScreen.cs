@@ -25,13 +25,7 @@ internal sealed class GainsScreen(IReadOnlyList<GainCards.Told> told) : Screen
 
     protected override void Draw(Graphics g)
     {
-        var page = Window(g, "お知らせ").Paper();
-        if (told.Count == 0)
-        {
-            page.CentredLines("まだありません", Palette.Sumi[1]);
-            return;
-        }
-        foreach (var row in page.Rows(rows_, ROW))
+        foreach (var row in Window(g, "お知らせ").Paper().Rows(rows_, ROW, empty: "まだありません"))
         {
             var item = told[row.Index].Item;
             var ground = row.Ground();

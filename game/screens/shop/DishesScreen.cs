@@ -231,14 +231,10 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
             DrawButtons(page.Bottom(Area.BUTTON, out page));
         }
         DrawWords(page.Bottom(WORDS, out page));
-        var paper = page.Paper();
-        if (Count == 0)
+        bool bowls = tabs_.Current == BOWLS;
+        foreach (var row in page.Paper().Rows(Rows, bowls ? BowlRow.HEIGHT : SideFigures.ROW, empty: bowls ? "お品書きはまだまっ白です" : "一品料理はまだありません"))
         {
-            paper.CentredLines(tabs_.Current == BOWLS ? "お品書きはまだまっ白です" : "一品料理はまだありません", Palette.Sumi[1]);
-        }
-        foreach (var row in paper.Rows(Rows, tabs_.Current == BOWLS ? BowlRow.HEIGHT : SideFigures.ROW))
-        {
-            if (tabs_.Current == BOWLS)
+            if (bowls)
             {
                 DrawBowl(row.Ground(), dishes_[row.Index], row.Index == bowls_.Shown);
             }

@@ -34,13 +34,7 @@ internal sealed class BackupsScreen() : Screen
     {
         var page = Window(g, "バックアップ");
         page.Bottom(32, out page).CentredLines("何日かごとに自動で残します。", Palette.Sumi[1]);
-        var list = page.Paper();
-        if (backups_.Length == 0)
-        {
-            list.CentredLines("バックアップはまだありません。<br>遊んでいるうちにできてきます。", Palette.Sumi[1]);
-            return;
-        }
-        foreach (var row in list.Rows(days_, ROW))
+        foreach (var row in page.Paper().Rows(days_, ROW, empty: "バックアップはまだありません。<br>遊んでいるうちにできてきます。"))
         {
             var (date, package) = backups_[row.Index];
             var card = row.Ground();

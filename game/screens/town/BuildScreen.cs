@@ -181,12 +181,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
 
     private void DrawCards(Area place, int height)
     {
-        var paper = place.Paper();
-        if (Things.Count == 0)
-        {
-            paper.CentredLines("まだ見つかっていません", Palette.Sumi[1]);
-        }
-        foreach (var card in paper.Rows(cards_, height, GAP))
+        foreach (var card in place.Paper().Rows(cards_, height, GAP, "まだ見つかっていません"))
         {
             DrawCard(card, Things[card.Index]);
         }

@@ -99,8 +99,13 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
     /// Draws a list or grid that can be dragged, with its bar, and gives the items that are seen, cut off at its edges. The rows of a list that
     /// is too long are a little higher or lower, so that it doesn't end in half a row.
     /// </summary>
-    public Rows Rows(Choice choice, int rowHeight, int gap = 0)
+    /// <param name="empty">What is read there as long as nothing is in the list.</param>
+    public Rows Rows(Choice choice, int rowHeight, int gap = 0, string empty = "")
     {
+        if (choice.Count == 0 && empty != "")
+        {
+            CentredLines(empty, Palette.Sumi[1]);
+        }
         if (gap == 0 && choice.Columns == 1 && choice.Scrolls(height, rowHeight))
         {
             int seen = height / rowHeight + 1;

@@ -37,12 +37,7 @@ internal sealed class MedalLogScreen() : Screen(SubForm.TYPE_MEDAL_HISTORY_2)
         var foot = page.Bottom(Area.ROW, out page).Inset(6, 0, 6, 0);
         foot.Left(18, out foot).Icon(Icon.Medal);
         foot.Text("所持", color: Palette.Sumi[1]).Number(Hub.player_.GetMedalNum());
-        page = page.Paper();
-        if (rows_.Length == 0)
-        {
-            page.CentredLines("まだありません", Palette.Sumi[1]);
-        }
-        foreach (var row in page.Rows(changes_, Area.ROW))
+        foreach (var row in page.Paper().Rows(changes_, Area.ROW, empty: "まだありません"))
         {
             var (time, source, change, isLoss) = rows_[row.Index];
             var line = row.Ground();
