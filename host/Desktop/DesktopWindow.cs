@@ -118,7 +118,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     {
         if (!Minimised)
         {
-            Renderer.ShowView(viewX, viewY, windowWidth, windowHeight);
+            Renderer.ShowView(viewX, viewY, windowHeight);
             SDL_GL_SwapWindow(window);
         }
         PlaceInputMethod();

@@ -87,7 +87,7 @@ internal sealed unsafe class GlRenderer : IRenderer
     }
 
     /// <summary>Copies the view into the window, whose rows count from below, and paints the rest in a quiet colour.</summary>
-    public void ShowView(int x, int y, int windowWidth, int windowHeight)
+    public void ShowView(int x, int y, int windowHeight)
     {
         target = null;
         SetClip(default);

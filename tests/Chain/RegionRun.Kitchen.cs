@@ -149,7 +149,7 @@ internal sealed partial class RegionRun
         var soup = pot.TakeOut();
         soup.UpdateNewRecord();
         Player.soupRecipe_.Add(soup);
-        return Finish(noodles, soup, plan.Dish, shop, guests);
+        return Finish(noodles, soup, shop, guests);
     }
 
     private void Run(SoupMaking pot, SoupMaking.Step until)
@@ -166,7 +166,7 @@ internal sealed partial class RegionRun
     }
 
     /// <summary>The bowl itself is made on the game's screens.</summary>
-    private RamenRecipe Finish(NoodlesRecipe noodles, SoupRecipe soup, int dish, StoreInfo shop, IReadOnlyList<Customer> guests)
+    private RamenRecipe Finish(NoodlesRecipe noodles, SoupRecipe soup, StoreInfo shop, IReadOnlyList<Customer> guests)
     {
         int before = Player.ramenRecipe_.Size();
         var form = new BowlScreen(noodles, soup);

@@ -13,9 +13,6 @@ public sealed class CookingScreenTests : GameScreenTests
 {
     private const int FRAMES = 3000;
 
-    /// <summary>The soft keys.</summary>
-    private const int LEFT_X = 43, RIGHT_X = 197, KEY_Y = 340;
-
     public CookingScreenTests() : base(lessons: true)
     {
         foreach (var material in ((BaseDataExt[])Hub.noodlesMaterialList_).Concat(Hub.soupMaterialList_))

@@ -230,12 +230,6 @@ public sealed class StoreScreenTests : GameScreenTests
 
     private static RamenRecipe MakeBowl() => new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
 
-    private void PressLeftKey()
-    {
-        play.Tap(Key.LeftShift);
-        play.Step(4);
-    }
-
     private void CloseWindows()
     {
         for (int i = 0; i < 200 && play.Top is SubForm; i++)

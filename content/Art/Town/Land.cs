@@ -182,6 +182,4 @@ public static class Lands
 
     /// <summary>One point in so many, as if by chance.</summary>
     private static bool Speck(double a, double b, int rare) => ((Unit(a, 30) * 73856093 ^ Unit(b, 30) * 19349663) >> 5) % rare == 0;
-
-    private static int Square(int x) => x * x;
 }

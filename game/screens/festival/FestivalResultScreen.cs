@@ -6,7 +6,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
     /// <summary>Updates after which something comes: the score is counted, stamped, graded; the prize, the takings.</summary>
     private const int COUNT = 8, STAMP = 34, GRADE = 46, PRIZE = 56, SALES = 64, END = 88;
 
-    private const int COUNT_TIME = 20, FALL = 6, HEAD = 24, LINE = 19;
+    private const int COUNT_TIME = 20, FALL = 6, LINE = 19;
 
     private readonly Written<int> percent_ = new(percent => percent + "%");
     private int tick_;

@@ -32,7 +32,5 @@ public static class FriendForm
 
     private static string LT(string text) => MyFormBase.LT(text);
 
-    private static string LT(string text, string arg) => MyFormBase.LT(text, arg);
-
     private static string LT(string text, long arg) => MyFormBase.LT(text, arg);
 }

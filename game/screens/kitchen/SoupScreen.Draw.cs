@@ -90,7 +90,7 @@ internal sealed partial class SoupScreen
             DrawItem(g, making_.Items[slot], slot);
         }
         DrawFalling();
-        DrawHeld(g);
+        DrawHeld();
         DrawPairs();
         for (int plume = 0; plume < Math.Min(making_.Items.Count, 2); plume++)
         {
@@ -187,7 +187,7 @@ internal sealed partial class SoupScreen
     }
 
     /// <summary>What is chosen hangs over the pot, and a tap on the pot lets it fall.</summary>
-    private void DrawHeld(Graphics g)
+    private void DrawHeld()
     {
         if (!IsReady || making_.IsFull || Shelved is not { } material || material.GetNum() < 1)
         {

@@ -6,9 +6,7 @@ namespace form;
 /// </summary>
 internal sealed class WideTitlePicture(SavedShop? shop)
 {
-    /// <summary>Frames of the opening, and when its parts come.</summary>
-    public const int FRAMES = 80;
-
+    /// <summary>When the parts of the opening come.</summary>
     private const int CURTAIN = 6, BOWL = 26, BUILDINGS = 32, BUILDING_STEP = 3, PEOPLE = 56, CURTAIN_FRAMES = 16;
 
     private const int EDGE = 232, BOWL_X = 258, BOWL_Y = 104, BOWL_ROOM = 382, CLOUD_WIDTH = 480, FAR_TOWN_HEIGHT = 82, WHEEL_TURNS = 4, LANDMARK = 4;

@@ -138,16 +138,6 @@ internal sealed partial class RallyScene : Rally.IAudience
         flash_ = Math.Max(flash_ - 1, 0);
     }
 
-    /// <summary>What still flies is gone, as the scene stands still from now on.</summary>
-    public void ClearWrecks()
-    {
-        sparks_.Clear();
-        for (int i = 0; i < wrecks_.Count; i++)
-        {
-            wrecks_[i] = (wrecks_[i].Team, WRECK_TIME);
-        }
-    }
-
     private bool IsWreck(Rally.Team team)
     {
         foreach (var wreck in wrecks_)
