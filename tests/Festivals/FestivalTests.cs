@@ -1,6 +1,7 @@
 #nullable enable
 using data;
 using ext.util;
+using form;
 using game;
 using main;
 using Noren.Host;
@@ -46,6 +47,20 @@ public sealed class FestivalTests : IDisposable
     {
         FriendData.GetInstance().SetFriendName("");
         world.Dispose();
+    }
+
+    [Fact]
+    public void ThoseWhoStrollThereAreGuestsWhomThePlayerKnows()
+    {
+        foreach (Prefecture place in Hub.prefectureList_)
+        {
+            Array.Fill(place.customerFind_, (sbyte)1);
+        }
+        var home = Player.GetPrefecture();
+        home.customerFind_[0] = home.customerFind_[2] = home.customerFind_[3] = 0;
+        Customer[] known = [.. home.GetEnableCustomer()];
+        Assert.Equal(3, known.Length);
+        Assert.Equal(known, FestivalScene.FindStrollers().Distinct());
     }
 
     [Fact]

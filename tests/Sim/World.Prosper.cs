@@ -41,7 +41,6 @@ internal sealed partial class World
         {
             item.SetNum(item.id_ % 3);
         }
-        Array.ForEach(Hub.customerList_, guest => guest.find_ = 0);
         Array.ForEach(Hub.storePartsList_, part => part.find_ = 0);
         Array.ForEach(Player.GetRegion().prefecture_, place => Hub.prefectureList_[place].find_ = 0);
         Array.ForEach(Hub.wishList_[..7], wish => wish.find_ = 0);

@@ -17,7 +17,7 @@ internal sealed partial class FestivalScene
     private static readonly (int X, int Y)[] dancers_ = [(211, 13), (258, 13), (221, 27), (252, 29)];
 
     private readonly DepthOrder<(Fes.Guest? Guest, int Stall, int Seat)> floor_ = new();
-    private readonly Customer[] strollers_ = FindStrollers(festival);
+    private readonly Customer[] strollers_ = FindStrollers();
 
     /// <summary>Dancers, stools and guests, those further back first.</summary>
     private void DrawFloor(Graphics g)
@@ -71,12 +71,11 @@ internal sealed partial class FestivalScene
         Put(g, RESFES_DANCER, x, FestivalPictures.FOOT + y - Hop(number), 2 * number + (Beat + number) % 2);
     }
 
-    /// <summary>Guests whom the player knows, so that nobody is met here too early.</summary>
-    private static Customer[] FindStrollers(Fes festival)
+    /// <summary>Guests whom the player knows, so that nobody is met here too early; as many different ones as there are.</summary>
+    internal static Customer[] FindStrollers()
     {
-        var known = Array.FindAll(Hub.customerList_, guest => guest.find_ == 0);
-        known = known.Length > 0 ? known : [.. festival.GetModel().guest_.Select(row => Hub.customerList_[row[0]])];
-        return [.. Enumerable.Range(0, STROLLERS).Select(i => known[i * 7 % known.Length])];
+        var known = Hub.player_.GetRegion().GetAllEnableCustomer();
+        return [.. Enumerable.Range(0, STROLLERS).Select(i => known.Get(i * known.Size() / STROLLERS))];
     }
 
     /// <summary>Where somebody strolls, each at his own pace and depth.</summary>
