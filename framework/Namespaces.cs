@@ -3,7 +3,6 @@ namespace zanvo.vexa.component { }
 namespace zanvo.vexa.form { }
 namespace zanvo.vexa.graphics { }
 namespace zanvo.vexa.io { }
-namespace zanvo.vexa.math { }
 namespace zanvo.vexa.surface { }
 namespace zanvo.vexa.type { }
 namespace zanvo.vexa.ui { }

@@ -11,7 +11,6 @@ global using zanvo.vexa.form;
 global using zanvo.vexa.graph;
 global using zanvo.vexa.graphics;
 global using zanvo.vexa.io;
-global using zanvo.vexa.math;
 global using zanvo.vexa.surface;
 global using zanvo.vexa.type;
 global using zanvo.vexa.ui;
