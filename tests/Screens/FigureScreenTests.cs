@@ -1,4 +1,3 @@
-using data;
 using form;
 using game;
 using main;
@@ -30,6 +29,19 @@ public sealed class FigureScreenTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Step(60);
         Assert.Equal((grade, passed ? 0 : exam.cost_ + moreMoney), (Player.GetGradeRank(), Player.GetMoney()));
+    }
+
+    [Fact]
+    public void RiddlesAboutGuestsAreToldOnlyUntilThePlayerKnowsThem()
+    {
+        string[] before = Told();
+        foreach (var place in Hub.prefectureList_)
+        {
+            Array.Fill(place.customerFind_, (sbyte)0);
+        }
+        Assert.InRange(Told().Length, 1, before.Length - 1);
+
+        string[] Told() => [.. Hub.headlineList_.Where(story => !story.IsSeasonal && story.IsTold(4)).Select(story => story.headLine_)];
     }
 
     [Fact]

@@ -123,7 +123,7 @@ public sealed class TownTalkTests
         string hint = months[11][^1];
         Array.ForEach(Hub.toppingComboList_, pair => pair.find_ = 0);
         Array.ForEach(Hub.buildComboList_, pair => pair.find_ = 0);
-        Array.ForEach(Hub.customerList_, guest => guest.find_ = 0);
+        Array.ForEach(Hub.prefectureList_, place => Array.Fill(place.customerFind_, (sbyte)0));
         Assert.DoesNotContain(hint, News);
         Assert.Equal(2, News.Length);
     }

@@ -66,6 +66,7 @@ public partial class Customer : BaseData
     /// <summary>The gifts in their order: {event, picture}.</summary>
     public int[][] gift_ = [];
 
+    /// <summary><see cref="find_"/> stays as it is; whether the player knows the guest tells <see cref="IsKnown"/>.</summary>
     public sbyte new_, find_ = 1;
 
     /// <summary>The current budget, and eating speed and patience times 100.</summary>
@@ -90,6 +91,9 @@ public partial class Customer : BaseData
     public int prefectureIndex_;
 
     public Prefecture GetPrefecture() => apdat_.prefectureList_[prefectureIndex_];
+
+    /// <summary>Whether the player has met such guests, which their prefecture remembers.</summary>
+    public bool IsKnown => GetPrefecture().GetCustomer(GetPrefecture().IndexOfCustomer(this)) == this;
 
     public bool IsRegular() => regularCount_ >= GetPrefecture().GetRegularCountMax();
 

@@ -31,7 +31,7 @@ public class Headline : BaseData
     {
         PAIR => apdat_.toppingComboList_[find[1]].find_ == 0,
         NEIGHBOURS => apdat_.buildComboList_[find[1]].find_ == 0,
-        GUEST => apdat_.customerList_[find[1]].find_ == 0,
+        GUEST => apdat_.customerList_[find[1]].IsKnown,
         _ => false,
     };
 }
