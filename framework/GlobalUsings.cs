@@ -2,7 +2,6 @@ global using R.Library;
 global using zanvo.common.cfg;
 global using zanvo.vexa.component;
 global using zanvo.vexa.form;
-global using zanvo.vexa.graph;
 global using zanvo.vexa.graphics;
 global using zanvo.vexa.io;
 global using zanvo.vexa.m3d4.util3d;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Noren.Host;
 
 namespace zanvo.vexa.ui;
 

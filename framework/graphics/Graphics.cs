@@ -1,5 +1,3 @@
-using Noren.Host;
-
 namespace zanvo.vexa.ui;
 
 /// <summary>

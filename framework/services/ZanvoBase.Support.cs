@@ -1,7 +1,6 @@
 #nullable enable
 using System.Globalization;
 using System.Text;
-using Noren.Host;
 
 namespace zanvo.vexa.ui;
 

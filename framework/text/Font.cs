@@ -1,4 +1,3 @@
-using System.Text;
 using Noren.Host;
 
 namespace zanvo.vexa.ui;

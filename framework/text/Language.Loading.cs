@@ -1,6 +1,5 @@
 #nullable enable
 using System.Text;
-using System.Text.RegularExpressions;
 using Noren.Host;
 
 namespace zanvo.vexa.util;

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Noren.Host;
 
 /// <summary>Writes plain lines of text into pictures.</summary>

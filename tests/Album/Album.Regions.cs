@@ -1,5 +1,4 @@
 #nullable enable
-using data;
 using main;
 using form;
 using game;

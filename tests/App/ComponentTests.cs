@@ -1,7 +1,6 @@
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.component;
-using zanvo.vexa.form;
 using zanvo.vexa.surface;
 using zanvo.vexa.ui;
 

@@ -1,6 +1,5 @@
 using Noren.Host;
 using Xunit;
-using zanvo.vexa.form;
 using zanvo.vexa.ui;
 
 namespace Noren.Tests;

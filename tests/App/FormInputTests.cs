@@ -1,6 +1,5 @@
 using Noren.Host;
 using Xunit;
-using zanvo.vexa.form;
 using zanvo.vexa.graphics;
 using zanvo.vexa.surface;
 using zanvo.vexa.ui;

@@ -1,7 +1,4 @@
-using Noren.Host;
 using Xunit;
-using zanvo.vexa.form;
-using zanvo.vexa.ui;
 
 namespace Noren.Tests;
 

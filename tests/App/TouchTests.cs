@@ -1,7 +1,6 @@
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.surface;
-using zanvo.vexa.ui;
 
 namespace Noren.Tests;
 

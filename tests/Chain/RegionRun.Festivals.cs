@@ -1,4 +1,3 @@
-using data;
 using game;
 
 namespace Noren.Tests;

@@ -1,6 +1,5 @@
 using data;
 using game;
-using main;
 
 namespace Noren.Tests;
 

@@ -3,8 +3,6 @@ using form;
 using game;
 using main;
 using Xunit;
-using zanvo.vexa.io;
-using zanvo.vexa.util;
 
 namespace Noren.Tests;
 

@@ -2,7 +2,6 @@ using data;
 using game;
 using main;
 using Xunit;
-using zanvo.vexa.util;
 
 namespace Noren.Tests;
 

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Reflection;
 using data;
 using ext.util;
-using main;
 using Noren.Content;
 using Noren.Content.Tables;
 using Xunit;

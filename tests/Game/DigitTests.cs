@@ -1,4 +1,3 @@
-using ext.util;
 using main;
 using Xunit;
 using static ext.util.Lib;

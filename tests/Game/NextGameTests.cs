@@ -1,4 +1,3 @@
-using data;
 using game;
 using Noren.Host;
 using Xunit;

@@ -3,7 +3,6 @@ using game;
 using main;
 using Noren.Host;
 using Xunit;
-using zanvo.vexa.io;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;
 

@@ -1,5 +1,4 @@
 using main;
-using Noren.Host;
 using Xunit;
 using zanvo.vexa.ui;
 

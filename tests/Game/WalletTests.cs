@@ -1,4 +1,3 @@
-using game;
 using Noren.Host;
 using system.coin;
 using Xunit;

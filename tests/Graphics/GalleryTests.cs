@@ -1,4 +1,3 @@
-using Xunit;
 using static Noren.Tests.PictureBook;
 
 namespace Noren.Tests;

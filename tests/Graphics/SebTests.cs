@@ -1,4 +1,3 @@
-using Noren.Host;
 using Xunit;
 using zanvo.vexa.type;
 using zanvo.vexa.ui;

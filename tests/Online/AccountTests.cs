@@ -1,7 +1,6 @@
 #nullable enable
 using System.Buffers.Binary;
 using System.Collections.Concurrent;
-using System.Text;
 using game;
 using main;
 using Noren.Host;

@@ -1,6 +1,5 @@
 #nullable enable
 using main;
-using Noren.Host;
 using Xunit;
 using zanvo.vexa.io;
 using zanvo.vexa.ui;

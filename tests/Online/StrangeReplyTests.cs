@@ -4,7 +4,6 @@ using game;
 using main;
 using Noren.Host;
 using Xunit;
-using zanvo.common.cfg;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;
 

@@ -2,7 +2,6 @@ using Noren.Host;
 using Xunit;
 using zanvo.vexa.io;
 using zanvo.vexa.ui;
-using zanvo.vexa.util;
 
 namespace Noren.Tests;
 

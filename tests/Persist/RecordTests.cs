@@ -2,7 +2,6 @@ using System.Text;
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.io;
-using zanvo.vexa.util;
 
 namespace Noren.Tests;
 

@@ -3,7 +3,6 @@ using main;
 using surface;
 using Xunit;
 using zanvo.vexa.surface;
-using zanvo.vexa.ui;
 
 namespace Noren.Tests;
 

@@ -1,4 +1,3 @@
-using ext.util;
 using form;
 using game;
 using main;

@@ -1,7 +1,6 @@
 #nullable enable
 using form;
 using Noren.Host;
-using zanvo.vexa.form;
 
 namespace Noren.Tests;
 

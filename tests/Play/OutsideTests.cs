@@ -1,7 +1,6 @@
 #nullable enable
 using System.Collections.Concurrent;
 using form;
-using game;
 using main;
 using Noren.Host;
 using Xunit;

@@ -1,5 +1,4 @@
 using form;
-using zanvo.vexa.surface;
 using zanvo.vexa.ui;
 
 namespace Noren.Tests;

@@ -1,7 +1,6 @@
 using Xunit;
 using zanvo.vexa.graph;
 using zanvo.vexa.m3d4.util3d;
-using zanvo.vexa.math;
 using zanvo.vexa.type;
 using zanvo.vexa.util;
 

@@ -1,8 +1,6 @@
 #nullable enable
 using data;
-using ext.util;
 using game;
-using main;
 
 namespace Noren.Tests;
 

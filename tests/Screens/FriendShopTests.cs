@@ -1,5 +1,4 @@
 #nullable enable
-using data;
 using form;
 using game;
 using main;

@@ -1,6 +1,5 @@
 using data;
 using form;
-using main;
 using Noren.Host;
 using Xunit;
 

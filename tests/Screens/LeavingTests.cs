@@ -1,4 +1,3 @@
-using data;
 using form;
 using game;
 using Xunit;

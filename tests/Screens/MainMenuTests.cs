@@ -3,7 +3,6 @@ using form;
 using game;
 using main;
 using Noren.Host;
-using surface;
 using Xunit;
 using zanvo.vexa.io;
 

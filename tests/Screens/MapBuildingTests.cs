@@ -3,9 +3,7 @@ using data;
 using ext.util;
 using form;
 using game;
-using main;
 using Noren.Host;
-using surface;
 using Xunit;
 using zanvo.vexa.util;
 

@@ -1,9 +1,7 @@
 using data;
 using form;
 using game;
-using main;
 using Noren.Host;
-using surface;
 using Xunit;
 using ext.util;
 using zanvo.vexa.util;

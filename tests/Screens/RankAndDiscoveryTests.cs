@@ -1,9 +1,7 @@
 using data;
 using form;
 using game;
-using main;
 using Noren.Host;
-using surface;
 using Xunit;
 
 namespace Noren.Tests;

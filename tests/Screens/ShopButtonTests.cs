@@ -1,6 +1,5 @@
 using form;
 using game;
-using main;
 using Noren.Host;
 using Xunit;
 

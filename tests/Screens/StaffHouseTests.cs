@@ -2,7 +2,6 @@ using data;
 using ext.util;
 using form;
 using game;
-using main;
 using Noren.Host;
 using surface;
 using Xunit;

@@ -3,7 +3,6 @@ using data;
 using form;
 using game;
 using main;
-using Noren.Host;
 using Xunit;
 
 namespace Noren.Tests;

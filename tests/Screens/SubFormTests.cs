@@ -4,7 +4,6 @@ using main;
 using Noren.Host;
 using surface;
 using Xunit;
-using zanvo.vexa.ui;
 
 namespace Noren.Tests;
 

@@ -1,5 +1,4 @@
 #nullable enable
-using data;
 using game;
 using Xunit;
 

@@ -1,4 +1,3 @@
-using ext.util;
 using game;
 using main;
 using Xunit;

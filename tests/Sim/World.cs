@@ -5,7 +5,6 @@ using main;
 using Noren.Host;
 using system.coin;
 using zanvo.vexa.io;
-using zanvo.vexa.surface;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;
 

@@ -1,7 +1,6 @@
 using Xunit;
 using zanvo.common.cfg;
 using zanvo.vexa.ui;
-using zanvo.vexa.util;
 using Vexa = zanvo.vexa.ui;
 
 namespace Noren.Tests;

@@ -2,7 +2,6 @@ using System.Text;
 using System.Text.RegularExpressions;
 using Noren.Host;
 using Xunit;
-using zanvo.common.cfg;
 using zanvo.vexa.io;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;

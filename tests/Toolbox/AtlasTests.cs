@@ -1,7 +1,6 @@
 using ext.util;
 using Noren.Host;
 using Xunit;
-using zanvo.vexa.io;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;
 

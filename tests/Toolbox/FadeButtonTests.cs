@@ -1,5 +1,4 @@
 #nullable enable
-using DudeVuziveda.ui;
 using form;
 using Noren.Host;
 using Xunit;

@@ -4,7 +4,6 @@ using Xunit;
 using zanvo.common.cfg;
 using zanvo.vexa.type;
 using zanvo.vexa.ui;
-using Graphics = zanvo.vexa.ui.Graphics;
 
 namespace Noren.Tests.Toolbox;
 

@@ -2,7 +2,6 @@
 using DudeVuziveda.ui;
 using form;
 using Noren.Host;
-using surface;
 using Xunit;
 using zanvo.vexa.ui;
 

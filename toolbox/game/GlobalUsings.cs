@@ -7,7 +7,6 @@ global using surface;
 global using zanvo.common.cfg;
 global using zanvo.vexa.form;
 global using zanvo.vexa.graph;
-global using zanvo.vexa.graphics;
 global using zanvo.vexa.io;
 global using zanvo.vexa.math;
 global using zanvo.vexa.type;

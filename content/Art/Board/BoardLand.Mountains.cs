@@ -1,5 +1,3 @@
-using static Noren.Content.Drawing.Surfaces;
-
 namespace Noren.Content.Art;
 
 /// <summary>Cones with ridges, dark on the right, white above.</summary>

@@ -1,5 +1,3 @@
-using static Noren.Content.Tables.Column;
-
 namespace Noren.Content.Tables;
 
 // What the player reaches in the course of a game.

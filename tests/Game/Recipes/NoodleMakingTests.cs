@@ -1,7 +1,6 @@
 using data;
 using game;
 using Xunit;
-using zanvo.vexa.util;
 using static Noren.Tests.Pantry;
 
 namespace Noren.Tests;

@@ -1,8 +1,6 @@
 using data;
 using game;
-using main;
 using Xunit;
-using zanvo.vexa.io;
 using zanvo.vexa.util;
 
 namespace Noren.Tests;

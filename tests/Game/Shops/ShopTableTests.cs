@@ -1,5 +1,4 @@
 using data;
-using ext.util;
 using game;
 using Xunit;
 using zanvo.vexa.util;

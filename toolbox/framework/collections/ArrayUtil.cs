@@ -1,5 +1,3 @@
-using zanvo.vexa.type;
-
 namespace zanvo.vexa.util;
 
 /// <summary>Operations on arrays and lists. Those that change a length answer a new array; an absent one stays absent.</summary>

@@ -1,6 +1,3 @@
-using zanvo.vexa.type;
-using zanvo.vexa.util;
-
 namespace vxn.bsp;
 
 /// <summary>Something with a place, which a <see cref="BspMap{T}"/> finds by it.</summary>

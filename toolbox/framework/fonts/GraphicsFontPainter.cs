@@ -1,6 +1,5 @@
 #nullable enable
 using System.Numerics;
-using System.Text;
 using Noren.Host;
 
 namespace zanvo.vexa.ui;

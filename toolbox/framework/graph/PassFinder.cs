@@ -1,5 +1,3 @@
-using zanvo.vexa.type;
-
 namespace zanvo.vexa.graph;
 
 /// <summary>

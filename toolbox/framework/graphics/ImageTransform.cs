@@ -1,5 +1,3 @@
-using zanvo.vexa.m3d4.util3d;
-
 namespace zanvo.vexa.ui;
 
 /// <summary>Position, scale and turn of a picture as whole numbers: a 2 x 3 transform in which 4096 stands for 1.</summary>

@@ -1,5 +1,3 @@
-using zanvo.vexa.util;
-
 namespace zanvo.vexa.io;
 
 /// <summary>Collects bytes in small pieces, so that growing never moves what was written, and hands out any part of them.</summary>

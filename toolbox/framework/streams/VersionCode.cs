@@ -1,6 +1,3 @@
-using zanvo.vexa.io;
-using zanvo.vexa.util;
-
 namespace zanvo.common.ver;
 
 /// <summary>

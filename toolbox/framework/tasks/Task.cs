@@ -1,7 +1,3 @@
-using zanvo.vexa.type;
-using zanvo.vexa.ui;
-using zanvo.vexa.util;
-
 namespace zanvo.vexa.task;
 
 /// <summary>A step of a scripted scene: what it is, what it needs to know, and what goes on beside it.</summary>

@@ -1,6 +1,3 @@
-using zanvo.vexa.ui;
-using zanvo.vexa.util;
-
 namespace zanvo.vexa.task;
 
 /// <summary>

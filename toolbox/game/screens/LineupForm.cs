@@ -1,5 +1,4 @@
 #nullable enable
-using surface;
 
 namespace form;
 

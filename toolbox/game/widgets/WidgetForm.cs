@@ -1,5 +1,4 @@
 #nullable enable
-using surface;
 using zanvo.vexa.surface;
 
 namespace DudeVuziveda.ui;
