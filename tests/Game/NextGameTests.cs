@@ -1,3 +1,4 @@
+using data;
 using game;
 using Noren.Host;
 using Xunit;

@@ -1,3 +1,4 @@
+using data;
 using form;
 using game;
 using main;
