@@ -32,6 +32,7 @@ public static class Archives
         new("contest", ContestSet.Set),
         new("stall", StallSet.Set),
         new("room", RoomSet.Set),
+        new("garage", GarageSet.Set),
         new("news", News.Set),
         new("ranks", Ranks.Set),
         new("rally", RallySet.Set),

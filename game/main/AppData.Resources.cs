@@ -55,7 +55,8 @@ public partial class AppData
     public const int RES_NEWS = 49;
     public const int RES_RANKS = 50;
     public const int RES_ROOM = 51;
-    public const int RES_END = 52;
+    public const int RES_GARAGE = 52;
+    public const int RES_END = 53;
 
     public static readonly string[][] RSFILENAMESS =
     [
@@ -68,7 +69,7 @@ public partial class AppData
             "rally", "t", "balloon", "japan", "japan_map", "cook",
             "side_menu", "mini_japan", "gacha", "fes", "sugoroku_back", "sugoroku_map",
             "sugoroku_parts", "sugoroku_land", "entry", "ending", "staff", "rival", "dojo",
-            "kitchen", "guests", "tasters", "contest", "stall", "friend", "news", "ranks", "room",
+            "kitchen", "guests", "tasters", "contest", "stall", "friend", "news", "ranks", "room", "garage",
         ],
     ];
 

@@ -511,6 +511,14 @@ static partial class ResourceNumbers
     public const int RESRANKS_DESK = 3; // ink stone, brush, dish of red ink
     public const int RESRANKS_BLOCK = 4; // that presses seals, its lower edge at the origin
 
+    // garage: the truck from near
+    public const int RESGARAGE_ROOM = 0; // 640 by 360, with its middle in the middle
+    public const int RESGARAGE_THINGS = 1; // before the truck, from the room's row 290 on
+    public const int RESGARAGE_LAMP = 2; // its cord's end at the origin
+    public const int RESGARAGE_STEAM = 3;
+    public const int RESGARAGE_PART = 4; // by the numbers of the truck's parts, the ground under its middle at the origin
+    public const int RESGARAGE_LIT_PART = 5; // the same with a light edge
+
     // guests and tasters: everybody at the counter, in two sizes
     public const int RESGUESTS_HEAD = 100; // with four faces each
     public const int RESGUESTS_BODY = 200;

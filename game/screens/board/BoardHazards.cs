@@ -16,15 +16,30 @@ internal static class BoardHazards
         {
             if (hazards[i] != 1)
             {
-                var place = row.At(STEP * count++, 0, STEP, row.Height);
-                place.Picture(AppData.GetInstance().resWindow_, pictures, i);
-                DrawMark(place.At(10, -2, 12, 12), resistance?.Invoke(i) ?? 0);
+                int bears = resistance?.Invoke(i) ?? 0;
+                var place = row.Column(count++, 2);
+                var icon = place.Left(STEP, out place).Picture(AppData.GetInstance().resWindow_, pictures, i);
+                DrawMark(icon.At(10, -2, 12, 12), bears);
+                place.Inset(3, 0, 0, 0).Text(NameOf(pictures == RESWINDOW_SEB_SUGOROKU_ERR_BODY, i), color: bears < 0 ? Palette.Shu[1] : null);
             }
         }
         if (count == 0)
         {
             row.Text("なし", color: Palette.Sumi[2]);
         }
+    }
+
+    /// <summary>What its squares are called.</summary>
+    private static string NameOf(bool isWeather, int hazard)
+    {
+        foreach (var square in AppData.GetInstance().sugorokuPartsList_)
+        {
+            if (square.type_ == (isWeather ? SugorokuParts.TYPE_WEATHER : SugorokuParts.TYPE_TERRAIN) && (isWeather ? square.weather_ : square.terrin_) == hazard)
+            {
+                return square.name_;
+            }
+        }
+        return "";
     }
 
     /// <summary>How a part of the truck bears everything that it can meet.</summary>

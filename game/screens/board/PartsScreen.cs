@@ -1,9 +1,13 @@
 namespace form;
 
 /// <summary>The parts of a kind that the player has or can have made. Pressed ones are mounted, or bought first.</summary>
-internal sealed class PartsScreen(int kind = 0) : Screen(SubForm.TYPE_SUGOROKU_EQUIP_LIST)
+/// <param name="picture">The truck, on which the part that is shown is seen.</param>
+internal sealed class PartsScreen(int kind = 0, TruckPicture? picture = null) : Screen(SubForm.TYPE_SUGOROKU_EQUIP_LIST)
 {
-    private const int DETAILS = 84, PRICE = 44;
+    private const int DETAILS = 84, PRICE = 44, PART = 24;
+
+    /// <summary>Upright the truck stands above the list.</summary>
+    private const int SMALL_PART = 20;
 
     private readonly Tabs kinds_ = new() { Current = kind };
     private readonly Choice parts_ = new() { ChoosesFirst = true };
@@ -26,6 +30,7 @@ internal sealed class PartsScreen(int kind = 0) : Screen(SubForm.TYPE_SUGOROKU_E
             List();
         }
         parts_.Move(rows_.Length);
+        picture?.Tried = rows_.Length > 0 ? rows_[parts_.Shown] : null;
         if (parts_.IsPressed)
         {
             Take(rows_[parts_.Current]);
@@ -46,7 +51,11 @@ internal sealed class PartsScreen(int kind = 0) : Screen(SubForm.TYPE_SUGOROKU_E
             tabs.Column(i, CarParts.TYPE_LIST.Length, 0).Dot(HasNew(i));
         }
         var details = page.Bottom(DETAILS, out page);
-        foreach (var row in page.Inset(0, 0, 0, Area.GAP).Paper().Rows(parts_, 24))
+        if (!IsWide)
+        {
+            picture?.DrawInside(page.Top(page.Height - rows_.Length * SMALL_PART - 4 - Area.GAP, out page), null, Form.loopCounter_);
+        }
+        foreach (var row in page.Inset(0, 0, 0, Area.GAP).Paper().Rows(parts_, IsWide ? PART : SMALL_PART))
         {
             DrawPart(row.Ground(), rows_[row.Index]);
         }
@@ -61,6 +70,7 @@ internal sealed class PartsScreen(int kind = 0) : Screen(SubForm.TYPE_SUGOROKU_E
 
     protected override void End()
     {
+        picture?.Tried = null;
         foreach (var part in Hub.carPartsList_)
         {
             (part.new_, part.newDelete_) = (part.newDelete_ == 0 ? Lib.NO : part.new_, Lib.NO);

@@ -5,11 +5,21 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
 {
     private const int PART = 34, FIGURES = 44;
 
+    /// <summary>Upright the parts stand in two columns below the truck.</summary>
+    private const int SMALL_PART = 22, PICTURE = 97, HAZARD = 18;
+
     private readonly Choice parts_ = new(), next_ = new();
+    private TruckPicture? picture_;
 
     private static CarData Truck => Hub.player_.carData_;
 
-    protected override void Begin() => Form.ForceDraw();
+    protected override void Begin()
+    {
+        Form.ForceDraw();
+        picture_ = new();
+    }
+
+    protected override void End() => picture_?.Dispose();
 
     protected override void Update()
     {
@@ -17,7 +27,7 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
         next_.Move(1);
         if (parts_.IsPressed)
         {
-            Show(new PartsScreen(parts_.Current));
+            Show(new PartsScreen(parts_.Current, picture_));
         }
         else if (next_.IsPressed)
         {
@@ -33,17 +43,27 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
     {
         if (IsWide)
         {
-            TruckPicture.Draw(View(g), Form.loopCounter_);
+            picture_!.DrawBeside(View(g), parts_, Form.loopCounter_);
         }
         var page = Window(g, "すごろくカーの設定をしましょう");
         var button = page.Bottom(Area.BUTTON, out page);
-        BoardHazards.Draw(page.Top(Area.ROW, out page), "気候", board!.weather_, RESWINDOW_SEB_SUGOROKU_ERR_BODY, static hazard => Truck.checkBodyResistant(hazard));
-        BoardHazards.Draw(page.Top(Area.ROW, out page), "地形", board.terrin_, RESWINDOW_SEB_SUGOROKU_ERR_TIRE, static hazard => Truck.checkTireResistant(hazard));
-        foreach (var row in page.Inset(0, Area.GAP, 0, 0).Top(4 * PART + 4, out page).Paper().Rows(parts_, PART))
+        if (!IsWide)
+        {
+            picture_!.DrawInside(page.Top(PICTURE, out page), parts_, Form.loopCounter_);
+        }
+        int hazard = IsWide ? Area.ROW : HAZARD;
+        BoardHazards.Draw(page.Top(hazard, out page), "気候", board!.weather_, RESWINDOW_SEB_SUGOROKU_ERR_BODY, static hazard => Truck.checkBodyResistant(hazard));
+        BoardHazards.Draw(page.Top(hazard, out page), "地形", board.terrin_, RESWINDOW_SEB_SUGOROKU_ERR_TIRE, static hazard => Truck.checkTireResistant(hazard));
+        parts_.Columns = IsWide ? 1 : 2;
+        int height = IsWide ? PART : SMALL_PART;
+        foreach (var row in page.Inset(0, Area.GAP, 0, 0).Top(CarParts.TYPE_LIST.Length / parts_.Columns * height + 4, out page).Paper().Rows(parts_, height))
         {
             var line = row.Ground();
             line.Left(22, out line).Picture(Hub.resWindow_, RESWINDOW_SEB_SUGOROKU_CAR_ICON, row.Index);
-            line.Left(50, out line).Text(CarParts.TYPE_LIST[row.Index], color: Palette.Sumi[1]);
+            if (IsWide)
+            {
+                line.Left(50, out line).Text(CarParts.TYPE_LIST[row.Index], color: Palette.Sumi[1]);
+            }
             line.Text(Truck.getModel(row.Index).name_, letters: Letters.Bold);
         }
         DrawFigures(page.Inset(0, Area.GAP, 0, 0), Truck.getStock(), Truck.getFuel(), Truck.getConsume(), Truck.getDice());

@@ -1,0 +1,35 @@
+using data;
+using form;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The truck in its garage.</summary>
+public sealed class TruckScreenTests() : GameScreenTests(width: 640)
+{
+    private const int ENGINE_X = 325, ENGINE_Y = 262;
+
+    [Fact]
+    public void APartIsPressedOnTheTruckAndAnotherOneTried()
+    {
+        play.EnterShop();
+        var (mounted, other) = (Player.carData_.getModel(CarParts.TYPE_ENGINE), Hub.carPartsList_.First(part => part.type_ == CarParts.TYPE_ENGINE && part.isCustom()));
+        play.Open(new TruckScreen(Hub.sugorokuMapList_[0]));
+        play.Step(10);
+        Assert.False(play.Sees(other.name_));
+        play.Tap(ENGINE_X, ENGINE_Y);
+        play.Step(10);
+        Assert.True(play.Sees(other.name_), string.Join(" | ", play.Texts));
+        Assert.Same(mounted, Player.carData_.getModel(CarParts.TYPE_ENGINE));
+    }
+
+    [Fact]
+    public void WhatHindersARoadIsNamed()
+    {
+        play.EnterShop();
+        var road = Hub.sugorokuMapList_.First(board => board.weather_[SugorokuParts.WEATHER_WHIRLING_TIDES] != 1);
+        play.Open(new TruckScreen(road));
+        play.Step(10);
+        Assert.True(play.Sees("うず潮"), string.Join(" | ", play.Texts));
+    }
+}
