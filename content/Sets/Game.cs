@@ -16,6 +16,7 @@ internal static class Game
         { RESGAME_SEB_SNOWMAN, () => Animation.Frames(Snowman.All()) },
         { RESGAME_SEB_SNOWMAN_LEAVES, () => Animation.Frames(Snowman.Tips(), Snowman.Card(true), Snowman.Card(false)) },
         { RESGAME_SEB_CARPET, () => Animation.Frames(Carpet.Cells()) },
+        { RESGAME_SEB_NEW_GROUND, () => Animation.Frames(NewGround.Pieces()) },
         { RESGAME_SEB_CARPET_ROLL, () => Animation.Still(Carpet.Roll()) },
         { RESGAME_SEB_POSTAGE, () => Animation.Still(Postcards.Postage()) },
         { RESGAME_SEB_SELECT, () => Animation.Frames(Cursors.Frame(Amber[3]), Cursors.Frame(Amber[4], inset: 2), Cursors.Frame(Amber[3]), Cursors.Frame(Amber[2], inset: 0)) },

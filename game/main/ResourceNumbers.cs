@@ -173,6 +173,7 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_SNOWMAN = 106; // beside a guest from the snow: ten sizes with their nose, ten without
     public const int RESGAME_SEB_SNOWMAN_LEAVES = 107; // he tips his headband; the guest's card, in what is left of him and alone
     public const int RESGAME_SEB_POSTAGE = 109; // a stamp with its postmark
+    public const int RESGAME_SEB_NEW_GROUND = 110; // on unused ground: bamboo, ropes to the lower right and left, sand, board, planks, barrow
 
     // effect: what plays once
     public const int RESEFFECT_SEB_EXPLOSION = 0; // small explosion

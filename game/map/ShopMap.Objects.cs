@@ -22,6 +22,7 @@ public partial class ShopMap
 
     private NoodleTruck? truck_;
     private Snowman? snowman_;
+    private NewGround? newGround_;
 
     internal Snowman Snowman => snowman_ ??= new(this);
 
@@ -37,6 +38,10 @@ public partial class ShopMap
             (truck_ ??= new(this)).Regist(ofX, ofY);
             apdat_.MovingIn.Regist(this, ofX, ofY);
             Snowman.Regist(ofX, ofY);
+        }
+        else if (apdat_.frmGame_?.IsBuildState() != true)
+        {
+            (newGround_ ??= new(this)).Regist(ofX, ofY);
         }
         foreach (var store in stores_)
         {

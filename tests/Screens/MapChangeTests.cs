@@ -58,6 +58,20 @@ public sealed class MapChangeTests : GameScreenTests
     }
 
     [Fact]
+    public void NewGroundWaitsUntilSomethingStandsThere()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        var ground = new NewGround(Player.museumShopMap_);
+        int[] areas = [.. Enumerable.Range(0, Hub.hideArea_.Length)];
+        Assert.DoesNotContain(areas, ground.IsWaiting);
+        Buy(Rank.TYPE_EXTENSION);
+        int area = Assert.Single(areas, ground.IsWaiting);
+        var cell = Player.museumShopMap_.mapchips_.SelectMany(row => row).First(chip => chip.areaIndex_ == area && chip.CheckBuild());
+        cell.Build(Player.museumShopMap_, Hub.chipModelList_.First(chip => chip.type_ == ChipModel.TYPE_BUILD).id_, 1, 1);
+        Assert.DoesNotContain(areas, ground.IsWaiting);
+    }
+
+    [Fact]
     public void TheHeadShopMovesToAnotherPrefecture()
     {
         var goal = Hub.prefectureList_.First(prefecture => prefecture != Player.GetPrefecture() && prefecture.mapID_ != Player.GetPrefecture().mapID_);
