@@ -13,7 +13,7 @@ internal static partial class Album
     [
         PreparedGame.Rich.See("entry", () => new EntryScreen(new RallyEntry(Enter(0)))).Then("bowls", Key.Left, Key.Enter),
         PreparedGame.Rich.See("entry-board", () => new EntryScreen(new BoardEntry(Hub.sugorokuMapList_[0]))),
-        PreparedGame.Rich.See("rally-choice", OpenRallies).Then("rivals", "ライバル").Then("wishes", "採点基準").Then("judges", "審査員席"),
+        PreparedGame.Rich.See("rally-choice", OpenRallies).Then("second", Key.Down, 4).Then("third", Key.Down, 4),
         PreparedGame.Rich.See("rally-lost", () => new RallyRetryScreen(Enter(1))),
         PreparedGame.Rich.See("rally-lost-charge", () =>
         {

@@ -26,8 +26,6 @@ public sealed class RallyScreenTests : IDisposable
     {
         int stamina = Player.GetStamina();
         play.Open(new RallySelectScreen());
-        play.TapOn("ライバル");
-        play.Settle();
         Assert.True(play.Sees(rally.rivals_[0].GetModel().name_), string.Join(" | ", play.Texts));
         play.TapOn("挑戦する");
         EndTalks(SubForm.TYPE_EXHIBIT_RAMEN_SELECT);

@@ -17,6 +17,7 @@ public sealed class SteadyScreenTests : IDisposable
         ["rank book"] = () => new TrophiesScreen().Open(), ["month's end"] = () => new ReportScreen(4).Open(), ["region"] = () => new RegionScreen().Open(),
         ["investments"] = () => new InvestmentsScreen().Open(), ["newspapers"] = () => new PapersScreen().Open(), ["article"] = () => ArticleScreen.Of(AppData.GetInstance().newsList_[0], "").Open(),
         ["figures"] = () => new FiguresScreen().Open(), ["talk"] = () => SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, "いらっしゃい！", ""),
+        ["truck"] = () => new TruckScreen(AppData.GetInstance().sugorokuMapList_[0]).Open(), ["rally"] = () => new RallySelectScreen([AppData.GetInstance().rallyList_[0]]).Open(),
         ["reward"] = () => new RewardScreen(new GivenReward(Get.Money(500), hands: false)).Open(), ["wish"] = () => new FoundScreen(new WishNews(AppData.GetInstance().wishList_[0])).Open(),
     };
 

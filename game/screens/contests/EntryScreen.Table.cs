@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The table: the team at the left, those who judge at the right, the bowl between them.</summary>
 internal sealed partial class EntryScreen
 {
-    private const int CURTAIN = 206, CURTAIN_HEIGHT = 88, TABLE = 56, EDGE = 6, CLOUDS = 30;
+    private const int CURTAIN = 206, CURTAIN_HEIGHT = 88, TABLE = 56, EDGE = EntryPictures.EDGE;
 
     /// <summary>Ticks in which a new bowl comes in, and between two faces that change over it.</summary>
     private const int ARRIVAL = 8, NEXT_FACE = 2;
@@ -12,7 +12,7 @@ internal sealed partial class EntryScreen
     private const int PORTRAIT_WIDTH = 120, PORTRAIT_HEIGHT = 110, ENLARGED = 167, ENLARGED_UPRIGHT = 133;
 
     private readonly int[] values_ = new int[RamenRecipe.PARAM_LIST.Length], wishes_ = new int[RamenRecipe.PARAM_LIST.Length];
-    private ResourceManager? pictures_;
+    private EntryPictures? pictures_;
     private Seat[] seats_ = [];
     private int sinceChange_, scale_ = 1;
 
@@ -43,14 +43,14 @@ internal sealed partial class EntryScreen
     {
         var g = scene.G;
         int table = scene.Height - TABLE - EDGE, middle = scene.Width / 2, curtain = Math.Min(CURTAIN, (scene.Width - 228) / 2);
-        DrawSky(scene.Top(table));
+        pictures_!.DrawSky(scene.Top(table));
         var (left, right) = (scene.At(14, table - 130, curtain, CURTAIN_HEIGHT), scene.At(scene.Width - 14 - curtain, table - 130, curtain, CURTAIN_HEIGHT));
-        DrawCurtain(left, Palette.Indigo);
-        DrawCurtain(right, Palette.Shu);
+        EntryPictures.DrawCurtain(left, Palette.Indigo);
+        EntryPictures.DrawCurtain(right, Palette.Shu);
         DrawSigns(left, right);
         DrawTeamAt(left, table);
         DrawGuestsAt(right, table);
-        DrawWood(scene.At(0, table, scene.Width, TABLE + EDGE));
+        EntryPictures.DrawWood(scene.At(0, table, scene.Width, TABLE + EDGE));
         for (int i = 0; i < seats_.Length; i++)
         {
             pictures_!.DrawSeb(g, SeatX(right, i), table + 10, RESENTRY_MAT);
@@ -71,43 +71,6 @@ internal sealed partial class EntryScreen
         }
     }
 
-    private void DrawSky(Area sky)
-    {
-        sky.Fill(Palette.Indigo[1]);
-        DrawClouds(sky, IsWide ? sky.Height - 126 : -CLOUDS, RESENTRY_CLOUDS_FAR, Palette.Indigo[3]);
-        DrawClouds(sky, sky.Height - 58, RESENTRY_CLOUDS_NEAR, Palette.Sakura[3]);
-    }
-
-    private void DrawClouds(Area sky, int top, int picture, int color)
-    {
-        const int width = 320;
-        for (int x = 0; x < sky.Width; x += width)
-        {
-            pictures_!.DrawSeb(sky.G, sky.X + x, sky.Y + top, picture);
-        }
-        sky.Inset(0, top + CLOUDS, 0, 0).Fill(color);
-    }
-
-    /// <summary>Cloth on a rod, in the colour of those who stand before it.</summary>
-    private static void DrawCurtain(Area place, int[] ramp)
-    {
-        const int flaps = 3;
-        var cloth = place.Inset(3, 3, 3, 0);
-        cloth.Fill(ramp[1]);
-        cloth.At(0, cloth.Height - 8, cloth.Width, 2).Fill(ramp[3]);
-        cloth.Bottom(1).Fill(ramp[0]);
-        for (int flap = 1; flap < flaps; flap++)
-        {
-            cloth.At(flap * cloth.Width / flaps, 9, 1, cloth.Height - 9).Fill(ramp[0]);
-        }
-        var rod = place.Top(5);
-        rod.Fill(Palette.Cedar[0]);
-        rod.Inset(1).Fill(Palette.Cedar[2]);
-        rod.At(1, 1, rod.Width - 2, 1).Fill(Palette.Cedar[4]);
-        rod.Left(5).Plate(Palette.Amber[0], Palette.Amber[3]);
-        rod.Right(5).Plate(Palette.Amber[0], Palette.Amber[3]);
-    }
-
     private void DrawSigns(Area left, Area right)
     {
         pictures_!.DrawSeb(left.G, left.X + left.Width / 2, left.Y + 34, RESENTRY_MARK);
@@ -125,7 +88,7 @@ internal sealed partial class EntryScreen
         {
             var clerk = team_[i].Clerk!;
             int x = curtain.X + curtain.Width / 2 + step * (2 * i + 1 - count) / 2;
-            DrawDoll(curtain.G, x, table + 4, clerk.imgHead_, team_[i].IsLost ? Customer.HEAD_WOW : Customer.HEAD_SMILE, RESENTRY_UNIFORM + clerk.imgBody_);
+            pictures_!.DrawDoll(curtain.G, x, table + 4, clerk.imgHead_, team_[i].IsLost ? Customer.HEAD_WOW : Customer.HEAD_SMILE, RESENTRY_UNIFORM + clerk.imgBody_);
         }
     }
 
@@ -137,8 +100,8 @@ internal sealed partial class EntryScreen
         {
             var seat = seats_[i];
             int x = SeatX(curtain, i), face = sinceChange_ >= ARRIVAL + NEXT_FACE * i ? seat.Face : seat.OldFace;
-            DrawDoll(curtain.G, x, table + 6, seat.Guest.imgHead_, face == Customer.HEAD_WOW ? Customer.HEAD_SMILE : face, RESENTRY_BODY + seat.Guest.imgBody_);
-            DrawLikes(new Area(null, curtain.G, x - 17, curtain.Y + 58, 34, 18), seat);
+            pictures_!.DrawDoll(curtain.G, x, table + 6, seat.Guest.imgHead_, face == Customer.HEAD_WOW ? Customer.HEAD_SMILE : face, RESENTRY_BODY + seat.Guest.imgBody_);
+            pictures_.DrawLikes(curtain.G, x, curtain.Y + 58, seat.Soup, seat.Noodles);
             if (face == Customer.HEAD_WOW)
             {
                 new Area(null, curtain.G, x + 8, curtain.Y + 49, 14, 14).Icon(Icon.Heart);
@@ -152,38 +115,6 @@ internal sealed partial class EntryScreen
                 pictures_!.DrawSeb(curtain.G, x - 17, curtain.Y + 57, RESENTRY_STAR_SMALL);
             }
         }
-    }
-
-    /// <summary>The soup and the noodles that somebody loves; without colours if the bowl hasn't got them.</summary>
-    private void DrawLikes(Area balloon, in Seat seat)
-    {
-        balloon.Plate(Palette.Indigo[1], Palette.Cream[4]);
-        for (int row = 0; row < 4; row++)
-        {
-            balloon.At(14 + row, 17 + row, 7 - 2 * row, 1).Fill(Palette.Indigo[1]);
-            balloon.At(15 + row, 17 + row, 5 - 2 * row, 1).Fill(Palette.Cream[4]);
-        }
-        pictures_!.DrawSeb(balloon.G, balloon.X + 3, balloon.Y + 2, RESENTRY_SOUP, seat.Soup);
-        pictures_!.DrawSeb(balloon.G, balloon.X + 18, balloon.Y + 2, RESENTRY_NOODLES, seat.Noodles);
-    }
-
-    private void DrawDoll(Graphics g, int x, int y, int head, int face, int body)
-    {
-        pictures_!.DrawSeb(g, x, y, body);
-        pictures_!.DrawSeb(g, x, y, RESENTRY_HEAD + head, face);
-    }
-
-    private static void DrawWood(Area wood)
-    {
-        wood.Fill(Palette.Hinoki[3]);
-        wood.Top(1).Fill(Palette.Hinoki[1]);
-        wood.At(0, 1, wood.Width, 1).Fill(Palette.Hinoki[4]);
-        wood.At(0, 14, wood.Width, 1).Fill(Palette.Hinoki[2]);
-        wood.At(0, 32, wood.Width, 1).Fill(Palette.Hinoki[2]);
-        var edge = wood.Bottom(EDGE);
-        edge.Fill(Palette.Cedar[2]);
-        edge.Top(1).Fill(Palette.Cedar[4]);
-        edge.Bottom(1).Fill(Palette.Cedar[0]);
     }
 
     /// <summary>What the bowl is made of lies on a board before the team.</summary>

@@ -32,8 +32,8 @@ internal sealed partial class EntryScreen
     private void DrawHeadsRound(Area scene)
     {
         int table = scene.Height - 50;
-        DrawSky(scene.Top(table));
-        DrawWood(scene.Inset(0, table, 0, 0));
+        pictures_!.DrawSky(scene.Top(table));
+        EntryPictures.DrawWood(scene.Inset(0, table, 0, 0));
         DrawBowlAt(scene.G, scene.X + scene.Width / 2, scene.Y + scene.Height - 20);
         for (int i = 0; i < team_.Count && team_[i].Clerk is { } cook; i++)
         {

@@ -37,7 +37,6 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         flames_.Value = Rally is { IsRetry: true } ? Player.strategyCharge_ : 0;
         Focus = buttons_;
         pictures_ = new();
-        pictures_.Load(1, AppData.RES_ENTRY, 0);
         HangPortrait();
         ReadEntry();
     }

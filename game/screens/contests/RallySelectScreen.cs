@@ -4,16 +4,20 @@ namespace form;
 /// <param name="shown">Only tells about these; null lets the player choose among all that are open.</param>
 internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, int first = 0) : Screen(SubForm.TYPE_RALLY_SELECT)
 {
-    private const int PRIZE = 0, RIVALS = 1, WISHES = 2;
+    /// <summary>In a wide view: a table, the cloth behind the rivals, and what tells of one.</summary>
+    private const int TABLE = 48, CURTAIN = 84, SLIP = 108;
 
     private readonly Choice rallies_ = new() { ChoosesFirst = true }, start_ = new();
-    private readonly Tabs pages_ = new();
     private readonly HashSet<RallyData> seen_ = [];
     private RallyData[] open_ = [];
 
     /// <summary>The grade that each one takes, and the edition that it is.</summary>
     private string[] needs_ = [], editions_ = [];
     private (string Kind, string Name)[] prizes_ = [];
+
+    /// <summary>What the judges wish for, by value.</summary>
+    private int[][] wishes_ = [];
+    private EntryPictures? pictures_;
 
     private bool IsChoice => shown == null;
 
@@ -35,11 +39,14 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         needs_ = Array.ConvertAll(open_, rally => LT("<0>以上必要です", Player.GetGradeName(rally.gradeRank_)));
         editions_ = Array.ConvertAll(open_, rally => LT("第<0>回 <1>", $"{RallyData.GetAllChallengeNum() + 1}\t{LT(rally.name_)}"));
         prizes_ = Array.ConvertAll(open_, rally => rally.NamePrize());
+        wishes_ = Array.ConvertAll(open_, rally => RamenRecipe.PARAM_LIST.Select((_, value) => rally.GetCustomerTaste(value)[0]).ToArray());
+        pictures_ = new();
     }
 
     /// <summary>What the player has looked at isn't new any more.</summary>
     protected override void End()
     {
+        pictures_?.Dispose();
         foreach (var rally in seen_)
         {
             rally.new_ = 1;
@@ -54,7 +61,6 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
             Say("参加できる大会がありません");
             return;
         }
-        pages_.Turn(4);
         rallies_.Move(open_.Length);
         start_.Move(IsChoice ? 1 : 0);
         seen_.Add(Shown);
@@ -96,6 +102,14 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         {
             return;
         }
+        if (IsWide)
+        {
+            var view = View(g);
+            var desk = view.Right(surface.Desk.WIDTH, out var scene);
+            DrawHall(scene);
+            desk.Tile(pictures_!, RESENTRY_WAVES, 160);
+            scene.Right(2).Fill(Palette.Cedar[0]);
+        }
         var page = Window(g, IsChoice ? "どの闘技場に挑戦しますか" : "大会情報");
         foreach (var row in page.Top(3 * Area.ROW + 4, out page).Paper().Rows(rallies_, Area.ROW))
         {
@@ -105,23 +119,14 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         {
             DrawStart(page.Bottom(Area.BUTTON, out page).Item(start_, 0));
         }
-        page = page.Inset(0, 4, 0, 4);
-        page.Top(Area.TAB, out page).Tabs(pages_, 0, "賞品", "ライバル", "採点基準", "審査員席");
-        page = page.Paper().Inset(4);
-        switch (pages_.Current)
+        page = page.Inset(0, 4, 0, IsChoice ? 4 : 0).Paper().Inset(4, 2, 4, 2);
+        if (IsWide)
         {
-            case PRIZE:
-                DrawPrize(page);
-                break;
-            case RIVALS:
-                DrawRivals(page);
-                break;
-            case WISHES:
-                DrawWishes(page);
-                break;
-            default:
-                DrawJudges(page);
-                break;
+            DrawDetails(page);
+        }
+        else
+        {
+            DrawUpright(page);
         }
     }
 
@@ -146,11 +151,59 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         }
     }
 
-    private void DrawPrize(Area page)
+    private void DrawDetails(Area page)
     {
-        page.Top(14, out page).Centred(editions_[rallies_.Shown], Palette.Shu[1], Letters.Bold);
-        var prize = page.Top(58, out page).Inset(0, 4, 0, 4);
-        var picture = prize.Left(56, out prize).Plate(Palette.Cedar[2], Palette.Amber[4]).Inset(1);
+        page.Top(16, out page).Centred(editions_[rallies_.Shown], Palette.Shu[1], Letters.Bold);
+        DrawPrize(page.Top(52, out page).Inset(0, 2, 0, 4), 46);
+        var wishes = page.Bottom(2 * Area.ROW, out page);
+        page.Bottom(16, out page).Text("採点基準", color: Palette.Shu[1], letters: Letters.Bold);
+        for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
+        {
+            var cell = wishes.Cell(value, 2, 2, 8);
+            cell.Bottom(1).Fill(Palette.Cream[2]);
+            DrawWish(cell, value, RamenRecipe.PARAM_LIST[value]);
+        }
+        page.CentredLines(Shown.explain_);
+    }
+
+    /// <summary>An upright page has everybody on it, too: their heads, and what they have to offer or wish for.</summary>
+    private void DrawUpright(Area page)
+    {
+        DrawPrize(page.Top(30, out page), 30);
+        var rivals = page.Top(48, out page).Inset(0, 3, 0, 0);
+        for (int i = 0; i < Shown.rivals_.Length; i++)
+        {
+            DrawRival(rivals.Column(i, Math.Max(Shown.rivals_.Length, 2)), Shown.rivals_[i]);
+        }
+        page.Top(1, out page).Fill(Palette.Cream[2]);
+        var judges = page.Top(52, out page);
+        for (int i = 0; i < Shown.guest_.Length; i++)
+        {
+            var place = judges.Column(i, 4, 0);
+            var guest = Hub.customerList_[Shown.guest_[i][0]];
+            int middle = place.X + place.Width / 2;
+            pictures_!.DrawSeb(place.G, middle, place.Y + 69, RESENTRY_HEAD + guest.imgHead_, Customer.HEAD_NORMAL);
+            DrawLikes(place.G, guest, middle, place.Y + 1);
+        }
+        page.Top(1, out page).Fill(Palette.Cream[2]);
+        for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
+        {
+            DrawWish(page.Column(value, 4, 8), value, "");
+        }
+    }
+
+    private static void DrawRival(Area place, RallyData.Rival rival)
+    {
+        place.Bottom(13, out place).Name(rival.Name, false);
+        rival.DrawOwner(place.G, place.X - 3, place.Y, 0, false);
+        place = place.Inset(33, 0, 0, 0);
+        DrawFigure(place.Top(16, out place), Icon.Heart, rival.taste_);
+        DrawFigure(place, Icon.Star, rival.charm_);
+    }
+
+    private void DrawPrize(Area place, int size)
+    {
+        var picture = place.Left(size + 8, out place).Plate(Palette.Cedar[2], Palette.Amber[4]).Inset(1);
         if (Shown.PrizeIcon is { } icon)
         {
             picture.Large(icon);
@@ -161,33 +214,18 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
             Shown.DrawPrize(picture.G, picture.X, picture.Y, picture.Width, picture.Height);
             picture.G.PopClip();
         }
-        prize = prize.Inset(8, 1, 0, 1);
-        prize.Top(16, out prize).Text("優勝賞品", color: Palette.Shu[1], letters: Letters.Bold);
-        prize.Top(14, out prize).Text(prizes_[rallies_.Shown].Kind, color: Palette.Sumi[2], letters: Letters.Small);
-        prize.Text(prizes_[rallies_.Shown].Name, letters: Letters.Bold);
-        var foot = page.Bottom(14, out page);
-        foot.Text(Shown.sponsor_, Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
-        Shown.DrawDifficult(foot.G, foot.X, foot.Y + 3);
-        page.CentredLines(Shown.explain_);
+        place = place.Inset(8, 0, 0, 0);
+        var title = place.Top(place.Height / 2, out place);
+        Shown.DrawDifficult(title.G, title.X + title.Width - 36, title.Y + 4);
+        title.Text("優勝賞品", color: Palette.Shu[1], letters: Letters.Bold);
+        place.Text(prizes_[rallies_.Shown].Name, letters: Letters.Bold);
     }
 
-    private void DrawRivals(Area page)
+    private void DrawWish(Area place, int value, string name)
     {
-        foreach (var rival in Shown.rivals_)
-        {
-            var row = page.Top(36, out page);
-            row.Bottom(1).Fill(Palette.Cream[2]);
-            var portrait = row.Left(38, out row);
-            rival.DrawOwner(portrait.G, portrait.X - 2, portrait.Y + 3, 0, false);
-            var (name, figures) = (row.Top(18, out var rest), rest);
-            name.Text(rival.Name, letters: Letters.Bold);
-            if (rival.super_ == 0)
-            {
-                name.Right(14).Icon(Icon.Flame);
-            }
-            DrawFigure(figures.Column(0, 2), Icon.Heart, rival.taste_);
-            DrawFigure(figures.Column(1, 2), Icon.Star, rival.charm_);
-        }
+        int wish = wishes_[rallies_.Shown][value];
+        place.Left(20, out place).Picture(Hub.resWindow_, RESWINDOW_SEB_RA_MEN_STATE_ICON, value);
+        place.Text(name).Text(wish > 0 ? Area.Figure(wish) : "－", Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
     }
 
     private static void DrawFigure(Area place, Icon icon, int value)
@@ -196,34 +234,74 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         place.Text(Area.Figure(value), letters: Letters.Figures);
     }
 
-    private void DrawWishes(Area page)
+    /// <summary>The rivals on their stage, and below them those who judge.</summary>
+    private void DrawHall(Area scene)
     {
-        for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
+        int stage = scene.Height * 2 / 5, bench = scene.Height - TABLE;
+        pictures_!.DrawSky(scene.Top(stage));
+        DrawRivals(scene.At(30, stage - CURTAIN, scene.Width - 60, CURTAIN), scene.At(0, stage, scene.Width, TABLE));
+        var floor = scene.At(0, stage + TABLE, scene.Width, bench - stage - TABLE);
+        floor.Fill(Palette.Shu[0]);
+        DrawJudges(floor.Inset(14, 4, 14, 0), scene.At(0, bench, scene.Width, TABLE));
+        scene.At((scene.Width - 196) / 2, 6, 196, 26).Heading(Shown.name_);
+    }
+
+    /// <summary>Over each hangs what there is to know of him.</summary>
+    private void DrawRivals(Area curtain, Area table)
+    {
+        EntryPictures.DrawCurtain(curtain, Palette.Indigo, 5);
+        EntryPictures.DrawWood(table);
+        int count = Shown.rivals_.Length;
+        for (int i = 0; i < count; i++)
         {
-            var row = page.Top(24, out page);
-            row.Bottom(1).Fill(Palette.Cream[2]);
-            row.Left(22, out row).Picture(Hub.resWindow_, RESWINDOW_SEB_RA_MEN_STATE_ICON, value);
-            int wish = Shown.GetCustomerTaste(value)[0];
-            row.Text(RamenRecipe.PARAM_LIST[value]).Text(wish > 0 ? Area.Figure(wish) : "－", Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            var rival = Shown.rivals_[i];
+            var place = curtain.Column(i, count, 0);
+            int middle = place.X + place.Width / 2;
+            rival.DrawOwner(curtain.G, middle - 18, table.Y - 31, 0, false);
+            pictures_!.DrawSeb(table.G, middle, table.Y + 12, RESENTRY_MAT);
+            var slip = place.At((place.Width - SLIP) / 2, 9, SLIP, 35).Plate(Palette.Cedar[1], Palette.Cream[4]).Inset(5, 1, 3, 1);
+            var name = slip.Top(16, out slip);
+            if (rival.super_ == 0)
+            {
+                name.Right(14, out name).Icon(Icon.Flame);
+            }
+            name.Name(rival.Name);
+            DrawFigure(slip.Column(0, 2, 0), Icon.Heart, rival.taste_);
+            DrawFigure(slip.Column(1, 2, 0), Icon.Star, rival.charm_);
         }
     }
 
-    private void DrawJudges(Area page)
+    private void DrawJudges(Area curtain, Area table)
     {
-        foreach (int[] judge in Shown.guest_)
+        const int letters = 3;
+        EntryPictures.DrawCurtain(curtain, Palette.Shu, letters);
+        for (int letter = 0; letter < letters; letter++)
         {
-            var guest = Hub.customerList_[judge[0]];
-            var row = page.Top(26, out page);
-            row.Bottom(1).Fill(Palette.Cream[2]);
-            var head = row.Left(24, out row);
-            guest.DrawHead(head.G, head.X + 11, head.Y + 21);
-            if (judge[1] == 0)
-            {
-                head.At(-2, -2, 12, 12).Icon(Icon.Star);
-            }
-            int soup = Shown.GetLikeRamen(guest, Customer.RAMEN_S_TYPE);
-            row.Left(50, out row).Text(SoupRecipe.PARAM_NAMES[soup][0], letters: Letters.Bold);
-            row.Text(guest.GetLikeNoodlesStr(), letters: Letters.Small);
+            pictures_!.DrawSeb(curtain.G, curtain.X + curtain.Width * (2 * letter + 1) / (2 * letters), curtain.Y + 24, RESENTRY_LETTER, letter);
         }
+        int count = Shown.guest_.Length;
+        for (int i = 0; i < count; i++)
+        {
+            var guest = Hub.customerList_[Shown.guest_[i][0]];
+            int x = curtain.X + curtain.Width * (2 * i + 1) / (2 * count);
+            pictures_!.DrawDoll(curtain.G, x, table.Y + 6, guest.imgHead_, Customer.HEAD_NORMAL, RESENTRY_BODY + guest.imgBody_);
+            DrawLikes(curtain.G, guest, x, table.Y - 70);
+            if (Shown.guest_[i][1] == 0)
+            {
+                pictures_.DrawSeb(curtain.G, x - 17, table.Y - 70, RESENTRY_STAR_SMALL);
+            }
+        }
+        EntryPictures.DrawWood(table);
+        for (int i = 0; i < count; i++)
+        {
+            pictures_!.DrawSeb(table.G, curtain.X + curtain.Width * (2 * i + 1) / (2 * count), table.Y + 12, RESENTRY_MAT);
+        }
+    }
+
+    /// <summary>The soup and the noodles that a judge loves.</summary>
+    private void DrawLikes(Graphics g, Customer guest, int middle, int top)
+    {
+        int thick = Shown.GetLikeRamen(guest, Customer.RAMEN_N_THICK), shape = Shown.GetLikeRamen(guest, Customer.RAMEN_N_SHAPE);
+        pictures_!.DrawLikes(g, middle, top, 2 * Shown.GetLikeRamen(guest, Customer.RAMEN_S_TYPE) + 1, 2 * (5 * shape + thick) + 1);
     }
 }
