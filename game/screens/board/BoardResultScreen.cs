@@ -1,29 +1,47 @@
 namespace form;
 
-/// <summary>The end of a drive: the flaps unroll as far as the scores reach, the winner's last, and the player counts what it has brought.</summary>
+/// <summary>The end of a drive: on the stage of the contests one truck after the other lands on its step, the winner last, and the player counts what it has brought.</summary>
 internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.TYPE_SUGOROKU_RESULT)
 {
-    private const int UNROLL = 40, COUNT = 20, FLAP = 78, LEAST = 46, MOST = 190, DONE = UNROLL + 2 * COUNT;
+    private const int LAND = 40, COUNT = 20, DONE = LAND + 2 * COUNT;
 
-    /// <summary>The picture on an upright page, and its flaps.</summary>
-    private const int PICTURE = 78, SMALL_FLAP = 44;
+    /// <summary>The pictures of the stage: their width, the row where the steps end, and the heads before them.</summary>
+    private const int STAGE = 640, FOOT = 262, AUDIENCE = 50;
 
-    private static readonly int[][] colors_ = [Palette.Shu, Palette.Indigo, Palette.Leaf, Palette.Amber];
+    /// <summary>The height of the stage on an upright page.</summary>
+    private const int PICTURE = 112;
+
+    private const float SMALL = 2f / 3;
+
+    /// <summary>From how high a truck falls, and how many small papers fly for the player's first place.</summary>
+    private const int SKY = 260, PAPERS = 70;
+
+    /// <summary>The steps by places, from the foot of the middle one; whoever is fourth stands beside them.</summary>
+    private static readonly (int X, int Y)[] steps_ = [(0, -54), (-88, -38), (88, -28), (166, 4)];
+
+    private static readonly int[][] papers_ = [Palette.Amber, Palette.Teal, Palette.Sakura, Palette.Leaf, Palette.Cream];
 
     private readonly Choice next_ = new();
     private SugorokuResult result_ = null!;
-    private BoardPicture picture_ = null!;
+    private ResourceManager? pictures_;
+
+    /// <summary>Of the trucks, in the order of the game.</summary>
+    private int[] colors_ = [];
     private string place_ = "";
     private bool isRecord_;
-    private int frame_, best_;
+    private int frame_;
 
     protected override void Begin()
     {
-        (result_, picture_) = (new(game!), new(game!));
-        best_ = Math.Max(game!.cars_.Max(car => car.score_), 1);
+        result_ = new(game!);
+        colors_ = [.. game!.cars_.Select(new BoardPicture(game).ColorOf)];
+        pictures_ = new();
+        pictures_.Load(1, AppData.RES_CONTEST, 0);
         place_ = BoardTexts.OfPlace(result_.Rank);
         isRecord_ = result_.Score > game!.GetModel().highScore_;
     }
+
+    protected override void End() => pictures_?.Dispose();
 
     protected override void Update()
     {
@@ -47,64 +65,93 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         var view = View(g);
         if (IsWide)
         {
-            picture_.DrawBeside(view, game!.camera_, frame_);
-            DrawFlaps(view.At(0, 0, view.Width - surface.Desk.WIDTH, view.Height), FLAP, MOST);
+            view.Right(surface.Desk.WIDTH, out var scene).Tile(pictures_!, RESCONTEST_WAVES, 160);
+            DrawStage(scene);
+            scene.Right(2).Fill(Palette.Cedar[0]);
         }
         var page = Window(g, "結果発表");
         var button = page.Bottom(Area.BUTTON, out page);
         if (!IsWide)
         {
-            DrawPicture(page.Top(PICTURE, out page));
+            var picture = page.Top(PICTURE, out page);
+            DrawSteps(picture, picture.Height - 16, SMALL);
+            picture.Outline(Palette.Cedar[0]);
         }
-        page.Top(IsWide ? 34 : 24, out page).Centred(place_, letters: Letters.Figures);
+        int row = IsWide ? 24 : 18;
+        page.Top(IsWide ? 34 : 22, out page).Centred(place_, letters: Letters.Figures);
         page = page.Inset(0, 0, 0, Area.GAP).Paper().Inset(4, 2, 4, 2);
-        page.Top(24, out page).Inset(0, 4, 0, 0).Value("得点", Counted(result_.Score, 0));
-        page.Top(24, out page).Inset(0, 4, 0, 0).Value("売上", Counted(result_.Sales, 1));
-        page.Top(24, out page).Inset(0, 4, 0, 0).Value("お金", Counted(result_.Money, 1));
-        page.Top(24, out page).Inset(0, 4, 0, 0).Value("魂ポイント", Counted(result_.Points, 1));
+        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("得点", Counted(result_.Score, 0));
+        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("売上", Counted(result_.Sales, 1));
+        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("お金", Counted(result_.Money, 1));
+        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("魂ポイント", Counted(result_.Points, 1));
         if (isRecord_ && frame_ >= DONE)
         {
-            page.Top(30).Centred("新記録!!", Palette.Shu[1], Letters.Figures);
+            page.Top(IsWide ? 30 : 20).Centred("新記録!!", Palette.Shu[1], Letters.Figures);
         }
         button.Buttons(next_, "次へ");
     }
 
-    private long Counted(int value, int part) => Graph.Easing(0, value, COUNT, frame_ - UNROLL - part * COUNT, 80);
+    private long Counted(int value, int part) => Graph.Easing(0, value, COUNT, frame_ - LAND - part * COUNT, 80);
 
-    /// <summary>The flaps before the sea, where there is no room for the land.</summary>
-    private void DrawPicture(Area picture)
+    private void DrawStage(Area scene)
     {
-        var g = picture.G;
-        g.PushClip(picture.X, picture.Y, picture.Width, picture.Height);
-        AppData.GetInstance().resSugorokuParts_.DrawSeb(g, picture.X, picture.Y, RESSUGOROKU_PARTS_SEA);
-        DrawFlaps(picture, SMALL_FLAP, picture.Height - 6);
-        g.PopClip();
-        picture.Outline(Palette.Cedar[0]);
+        int audience = scene.Height - AUDIENCE, foot = audience - 18;
+        DrawSteps(scene, foot, 1);
+        scene.Top(Math.Max(foot - FOOT, 0)).Cloth();
+        if (result_.Rank == 0 && frame_ >= LAND)
+        {
+            DrawPapers(scene.Top(audience));
+        }
+        using (new SmallView(scene, scene.Width / 2, audience, 1))
+        {
+            pictures_!.DrawSeb(scene.G, -STAGE / 2, 0, RESCONTEST_AUDIENCE, frame_ >= LAND ? frame_ / 5 % 2 : 0);
+        }
+        scene.At((scene.Width - 220) / 2, 6, 220, 26).Heading(game!.GetModel().name_);
     }
 
-    private void DrawFlaps(Area scene, int width, int most)
+    /// <param name="foot">Where the steps end, from the upper edge.</param>
+    private void DrawSteps(Area scene, int foot, float scale)
     {
-        foreach (var car in game!.cars_)
+        using (new SmallView(scene, scene.Width / 2, foot, scale))
         {
-            DrawFlap(scene, car, width, most);
+            pictures_!.DrawSeb(scene.G, -STAGE / 2, -FOOT, RESCONTEST_HALL, 1);
+            pictures_.DrawSeb(scene.G, 0, 0, RESCONTEST_PODIUM);
+            for (int i = 0; i < colors_.Length; i++)
+            {
+                DrawTruck(scene.G, game!.cars_.Get(i), colors_[i]);
+            }
+        }
+        for (int i = 0; i < colors_.Length; i++)
+        {
+            var car = game!.cars_.Get(i);
+            if (GetLanding(car) >= LAND / colors_.Length)
+            {
+                var score = scene.At(scene.Width / 2 + (int)(steps_[car.rank_].X * scale) - 23, foot + 1, 46, 14);
+                score.Plate(Palette.Cedar[0], car.isPlayer() ? Palette.Amber[3] : Palette.Cream[4]).Centred(Area.Figure(car.score_), letters: Letters.Figures);
+            }
         }
     }
 
-    /// <summary>The last one unrolls first.</summary>
-    private void DrawFlap(Area scene, Car car, int width, int most)
+    /// <summary>For how long a truck has been falling: the last one begins.</summary>
+    private int GetLanding(Car car) => frame_ - (colors_.Length - 1 - car.rank_) * LAND / colors_.Length;
+
+    private void DrawTruck(Graphics g, Car car, int color)
     {
-        int count = game!.cars_.Size(), best = best_;
-        int late = (count - 1 - car.rank_) * UNROLL / count, full = LEAST + (most - LEAST) * car.score_ / best;
-        int height = Graph.Easing(0, full, UNROLL / count, frame_ - late, 80), color = picture_.ColorOf(car);
-        int[] ramp = colors_[color % colors_.Length];
-        var flap = scene.At((scene.Width - count * (width + 8) + 8) / 2 + car.rank_ * (width + 8), 0, width, height);
-        flap.Fill(ramp[1]);
-        flap.Inset(1, 0, 1, 1).Fill(ramp[2]);
-        if (height > LEAST - 2)
+        int since = GetLanding(car);
+        if (since > 0)
         {
-            flap.Inset(1, height - 5, 1, 3).Fill(car.isPlayer() ? Palette.Amber[3] : ramp[4]);
-            flap.At(0, height - 42, width, 18).Picture(AppData.GetInstance().resSugorokuParts_, RESSUGOROKU_PARTS_TRUCK_ICON, color);
-            flap.At(0, height - 22, width, 14).Centred(Area.Figure(car.score_), Palette.Cream[4], Letters.Figures);
+            var (x, y) = steps_[car.rank_];
+            int high = Graph.Easing(SKY, 0, LAND / colors_.Length, since, 80), hop = car.isPlayer() && frame_ >= LAND ? frame_ / 5 % 2 * 3 : 0;
+            AppData.GetInstance().resSugorokuParts_.DrawSeb(g, x, y - high - hop, RESSUGOROKU_PARTS_TRUCK_UP + 1, 2 * color + frame_ / 8 % 2);
+        }
+    }
+
+    private void DrawPapers(Area scene)
+    {
+        for (int i = 0; i < PAPERS; i++)
+        {
+            int x = Math.Abs(i * 97 + frame_ / 3 * (i % 3 - 1)) % scene.Width, y = (i * 61 + frame_ * (1 + i % 2)) % (scene.Height - 4);
+            scene.At(x, y, 2 + i % 2, 3 - i % 2).Fill(papers_[i % papers_.Length][3]);
         }
     }
 
