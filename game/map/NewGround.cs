@@ -8,8 +8,8 @@ internal sealed class NewGround(ShopMap map)
 {
     private const int BAMBOO = 0, ROPE_RIGHT = 1, ROPE_LEFT = 2, SAND = 3, BOARD = 4, PLANKS = 5, BARROW = 6;
 
-    /// <summary>Cells from one bamboo to the next.</summary>
-    private const int SIDE = 4;
+    /// <summary>The most cells from one bamboo to the next, and the least.</summary>
+    private const int MOST = 4, LEAST = 2;
 
     /// <summary>The cells of each area that can open, and those of the map that they were taken from.</summary>
     private ShopChip[][] areas_ = [], cells_ = [];
@@ -36,8 +36,7 @@ internal sealed class NewGround(ShopMap map)
         {
             if (IsWaiting(area))
             {
-                var (first, last) = (areas_[area][0], areas_[area][^1]);
-                RegistSite((first.GetAX() + last.GetAX() + 1 - SIDE) / 2, (first.GetAY() + last.GetAY() + 1 - SIDE) / 2, ofX, ofY);
+                RegistSite(areas_[area][0], areas_[area][^1], ofX, ofY);
             }
         }
     }
@@ -45,23 +44,29 @@ internal sealed class NewGround(ShopMap map)
     /// <summary>It is open, and nothing has been built there.</summary>
     public bool IsWaiting(int area) => Hub.hideArea_[area].open_ == 0 && Areas[area].Length > 0 && !Array.Exists(Areas[area], static chip => chip.IsUsed);
 
-    private static void RegistSite(int column, int row, int ofX, int ofY)
+    /// <param name="first">The area's upper corner.</param>
+    /// <param name="last">Its lower one.</param>
+    private static void RegistSite(ShopChip first, ShopChip last, int ofX, int ofY)
     {
-        for (int i = 0; i < SIDE; i++)
+        int width = last.GetAX() - first.GetAX() + 1, height = last.GetAY() - first.GetAY() + 1, side = Math.Clamp(Math.Min(width, height) - 2, LEAST, MOST);
+        int column = first.GetAX() + (width - side) / 2, row = first.GetAY() + (height - side) / 2;
+        for (int i = 0; i < side; i++)
         {
             Add(ROPE_RIGHT, column + i, row);
             Add(ROPE_LEFT, column, row + i);
-            Add(ROPE_RIGHT, column + i, row + SIDE);
-            Add(ROPE_LEFT, column + SIDE, row + i);
+            Add(ROPE_RIGHT, column + i, row + side);
+            Add(ROPE_LEFT, column + side, row + i);
         }
         for (int corner = 0; corner < 4; corner++)
         {
-            Add(BAMBOO, column + corner % 2 * SIDE, row + corner / 2 * SIDE);
+            Add(BAMBOO, column + corner % 2 * side, row + corner / 2 * side);
         }
-        Add(SAND, column + SIDE / 2, row + SIDE / 2);
-        Add(BOARD, column + SIDE / 2 - 1, row + SIDE + 1);
-        Add(PLANKS, column + SIDE + 1, row);
-        Add(BARROW, column + SIDE + 1, row + SIDE - 1);
+        Add(SAND, column + side / 2, row + side / 2);
+        Add(PLANKS, column + side + 1, row);
+        Add(BARROW, column + side + 1, row + side - 1);
+        // Before the ropes, or beside them where there is no room.
+        bool isDeep = row + side + 1 < last.GetAY();
+        Add(BOARD, isDeep ? column + 1 : column - 1, isDeep ? row + side + 1 : row + side);
 
         // At the upper corner of a cell.
         void Add(int piece, int x, int y)
