@@ -118,7 +118,8 @@ static partial class ResourceNumbers
     public const int RESWINDOW_SEB_REGION_TOWN = 343; // the regions as towns in bowls, 140 by 84
     public const int RESWINDOW_SEB_REGION_LIGHT = 344; // the sky over each region, 24 by 38
     public const int RESWINDOW_SEB_PREFECTURE = 345; // the land of each prefecture, nine to a region, 62 by 42
-    public const int RESWINDOW_PRINTS = 346; // what is printed at the foot of a short list, up to 194 by 68
+    public const int RESWINDOW_CORNERS = 346; // what is seen at the foot of a short list, 214 wide; its uppermost row goes on above
+    public const int RESWINDOW_CRESTS = 347; // on the noren between two kitchens: noodles, soup, ramen, toppings; 156 wide, held by their middle
 
     // game: the main screen and its map
     public const int RESGAME_SEB_DESTRUCT = 0; // removal cursor and tool

@@ -54,8 +54,8 @@ public partial class ShopMap
         {
             foreach (ShopChip chip in row)
             {
-                // The site of the head shop is land until the shop grows over it.
-                if ((mode_ == MODE_MAIN ? chip.store_?.GetFloor() != null : chip.IsShopFloor()) == shops)
+                // The site of the head shop is land until the shop grows over it, and so is the town's square without any.
+                if (chip.IsShopFloor() == shops)
                 {
                     DrawChip(g, chip, ofX, ofY, tint, lit);
                 }
@@ -144,18 +144,13 @@ public partial class ShopMap
         object? obj = chip.GetObject();
         StoreParts? floor = chip.store_?.GetFloor();
         bool kitchen = floor?.type_ == StoreParts.TYPE_KITCHEN_FLOOR;
-        // The site of the head shop is a garden where the shop hasn't grown over it.
-        bool garden = obj is ChipModel land && land.IsShopOut();
-        bool shopFloor = !kitchen && !garden
-            && (chip.baseType_ == ShopChip.BASE_TYPE_SHOP_IN || floor != null && chip.baseType_ == ShopChip.BASE_TYPE_ENEMY_AREA);
-        bool outside = garden || obj is ChipModel && chip.IsWall();
-        if (shopFloor && !lit)
-        {
-            SetTint(g, LampLight.CLOSED);
-        }
-        else if (outside || !shopFloor && obj is ShopChip.Store && floor == null)
+        if (floor == null || obj is ChipModel model && (model.IsShopOut() || chip.IsWall()))
         {
             SetTint(g, tint);
+        }
+        else if (!lit && !kitchen && chip.baseType_ is ShopChip.BASE_TYPE_SHOP_IN or ShopChip.BASE_TYPE_ENEMY_AREA)
+        {
+            SetTint(g, LampLight.CLOSED);
         }
         chip.DrawOffScreen(g, ofX, ofY);
         Lib.ClearBlendColor(g);

@@ -121,7 +121,7 @@ public partial class ShopMap
                 place.Regist(depth, apdat_.resSeason_, (lowWalls ? RESSEASON_SEB_WALL_LOW : RESSEASON_SEB_WALL) + chip.wallSeb_, chip.wallFrame_);
                 break;
             case ChipModel model when model.GetSebID(chip.angle_) is var seb and not -1:
-                place.Regist(GetModelDepth(chip, model, seb), model.GetResource(), seb, chip.frame_, model.IsShopOut() ? 0 : 1);
+                place.Regist(GetModelDepth(chip, model, seb), model.GetResource(), seb, chip.frame_, model.IsShopOut() || !chip.IsShopFloor() ? 0 : 1);
                 break;
         }
     }
@@ -151,7 +151,8 @@ public partial class ShopMap
             bool taken = !layer.IsEmpty && layer.TexId == ChipModel.TEX_SEAT && IsSeated(building, visitor++);
             if (!taken && Place.IsStanding(animation, frame, i, layer))
             {
-                place.Add(AppData.GOBJTYPE_MAP_CHIP, depth + place.GetDepth(animation, frame, i, layer), seb, frame, i, place.Chip);
+                int light = place.Chip.IsShopFloor() || ShopChip.IsMarked(animation, frame, i, MARK_LIGHT, out _) ? 1 : 0;
+                place.Add(AppData.GOBJTYPE_MAP_CHIP, depth + place.GetDepth(animation, frame, i, layer), seb, frame, i, place.Chip, light);
             }
         }
         RegistMascots(place, building, depth + stage);
@@ -188,7 +189,7 @@ public partial class ShopMap
             Sprite layer = animation.GetSprite(0, i);
             if (floor.IsShown(i) && !layer.IsEmpty && layer.TexId >= 0)
             {
-                place.Add(AppData.GOBJTYPE_MAP_CHIP, depth + place.GetBottom(layer), seb, 0, i, apdat_.resStoreParts_);
+                place.Add(AppData.GOBJTYPE_MAP_CHIP, depth + place.GetBottom(layer), seb, 0, i, apdat_.resStoreParts_, 0);
             }
         }
     }

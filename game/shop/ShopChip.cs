@@ -133,7 +133,7 @@ public sealed partial class ShopChip : ChipBase
     public ChipModel? GetBaseModel() => Lib.CheckLength(apdat_.chipModelList_, modelID_[0]) ? apdat_.chipModelList_[modelID_[0]] : null;
 
     /// <summary>Whether the cell is the inside of a shop.</summary>
-    public bool IsShopFloor() => baseType_ == BASE_TYPE_SHOP_IN || store_?.GetFloor() != null;
+    public bool IsShopFloor() => store_?.GetFloor() != null;
 
     /// <summary>Whether the cell lies inside the open part of a shopping area.</summary>
     public bool IsOpenInside() => baseType_ == BASE_TYPE_SHOP_IN && GetArea() == null;

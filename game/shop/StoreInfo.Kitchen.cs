@@ -165,17 +165,17 @@ public partial class StoreInfo
         return found;
     }
 
-    /// <summary>Somebody in the kitchen can't cook something on the menu. The main screen asks in every frame.</summary>
-    public bool HasTooDifficultMenu()
+    /// <summary>The first bowl on the menu that somebody in the kitchen can't cook, or null. The main screen asks in every frame.</summary>
+    public RamenRecipe? FindTooDifficult()
     {
         foreach (RamenRecipe recipe in menu_)
         {
             if (CheckDifficult(recipe) != null)
             {
-                return true;
+                return recipe;
             }
         }
-        return false;
+        return null;
     }
 
     /// <summary>The first bowl on the menu that a cook can't make, or null.</summary>

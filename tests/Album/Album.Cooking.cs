@@ -23,7 +23,7 @@ internal static partial class Album
         PreparedGame.Rich.See("made-soup", () => new SoupPageScreen(Homemade().soup_, leadsOn: true)),
         PreparedGame.Rich.See("made-bowl", () => new BowlPageScreen([new(Great())], bowls: HeadShop.GetBowl(), purpose: BowlPurpose.New)).Then("soup", Key.Up, Key.Enter),
         PreparedGame.Rich.See("halves", () => HalvesScreen.ForNoodles(Homemade().noodles_, Player.soupRecipe_, 0, 0)),
-        PreparedGame.Rich.See("banner", () => new BannerScreen(SubForm.SCENE_CHANGE_MODE_SOUP, falls: true)),
+        PreparedGame.Rich.See("banner").Then("soup", new Deed(play => play.Open(new BannerScreen(SubForm.SCENE_CHANGE_MODE_SOUP, falls: true))), 12),
     ];
 
     /// <summary>Fills the cabinets.</summary>

@@ -145,10 +145,10 @@ public sealed partial record Figure
         {
             case "bob":
                 // Below the chin it would be a beard.
-                c.Fill(c.Ellipse(X, Top + 3, Radius + 1.4, Radius) & c.Where((x, y) => y < Top + 8 || Math.Abs(x - X) > 8), Shade(1));
+                c.Fill(c.Ellipse(X, Top + 3, Radius + 1.4, Radius) & c.Where((x, y) => y < Top + 8 || Math.Abs(x - X) > 8), Behind);
                 break;
             case "long":
-                c.Fill(c.Ellipse(X, Top + 2, Radius + 1.4, Radius) | c.Polygon((X - 14, Top), (X + 14, Top), (X + 13, Top + 19), (X - 13, Top + 19)), Shade(1));
+                c.Fill(c.Ellipse(X, Top + 2, Radius + 1.4, Radius) | c.Polygon((X - 14, Top), (X + 14, Top), (X + 13, Top + 19), (X - 13, Top + 19)), Behind);
                 break;
             case "bun":
                 c.Body(c.Disc(X + 3, Top - Radius - 1, 5), Shade(2));
@@ -315,6 +315,9 @@ public sealed partial record Figure
             }
         }
     }
+
+    /// <summary>The hair behind the face. Brown hair has the walls' colours, and its shade would be lost before them.</summary>
+    private Ink Behind => Shade(Hair == Cedar ? 2 : 1);
 
     private Ink Shade(int step) => Hair == Sumi ? Hair[Math.Max(step - 1, 1)] : Hair[step];
 }

@@ -10,7 +10,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
 
     private const int TOP = 25, DOOR = 8, TABLE = 40, FIGURES = 29;
 
-    /// <summary>The shop keeps that much of an upright view between cloth and door; of the ground the lower edge is left out then.</summary>
+    /// <summary>The shop keeps that much of an upright view between cloth and door; of the ground the lower edge is left out then, unless the view is high.</summary>
     private const int UPRIGHT_SHOP = 102, CUT = 44, UPRIGHT_TOP = 45;
 
     /// <summary>Frames in which the door slides, and how far it has to be pulled.</summary>
@@ -155,7 +155,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         post.At(0, 1, post.Width, 1).Fill(Palette.Cedar[3]);
         // The strip glides along the stalls and rests at each of them.
         int way = FestivalPictures.WIDTH - whole.Width, steps = 2 * way, at = scene_!.Glide(steps);
-        scene_.Draw(whole, -(at < way ? at : steps - at), way_ == FESTIVAL ? 0 : CUT);
+        scene_.Draw(whole, -(at < way ? at : steps - at), way_ == FESTIVAL ? 0 : Math.Clamp(FestivalScene.HEIGHT - whole.Height, 0, CUT));
         panel_.DrawLow(figures);
         // It hangs below the edge, on which the town's news stand.
         DrawHandle(view, view.Width / 2, top + 7, 1);

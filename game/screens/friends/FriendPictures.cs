@@ -13,6 +13,9 @@ internal sealed class FriendPictures : IDisposable
 
     private const int ROOF = 14, PLATE = ROOF + 92, PLATE_HEIGHT = 24, BREATH = 12, COUNTER = 81;
 
+    /// <summary>The pavement from a terrace's upper edge on, and how far beyond the street's ends one goes.</summary>
+    private const int GROUND = ROOF + 87, BESIDE = 30;
+
     /// <summary>Where somebody stands behind his counter.</summary>
     private const int OWNER_X = 29, OWNER_Y = 78;
 
@@ -126,6 +129,37 @@ internal sealed class FriendPictures : IDisposable
 
     /// <summary>Somebody 50 high with the feet there. Everybody breathes at a pace of his own.</summary>
     private void DrawDoll(Graphics g, int x, int y, int[] avatar, int face, int tick) => DrawDoll(g, x, y, avatar, face, tick, dolls_, RESENTRY_HEAD, RESENTRY_BODY);
+
+    /// <summary>Strangers who walk along the street, to and fro on its terraces.</summary>
+    public void DrawPassing(Area street, int[][] strangers, int tick)
+    {
+        street.G.ClipRect(street.X, street.Y, street.Width, street.Height, true);
+        int way = street.Width + 2 * BESIDE;
+        for (int i = 0; i < strangers.Length; i++)
+        {
+            int gone = (tick / 2 + i * way * 3 / 7) % way, top = i % 2 * HIGH;
+            DrawDoll(street.G, street.X - BESIDE + (i % 2 == 0 ? gone : way - gone), street.Y + top + GROUND - tick / 5 % 2, strangers[i], Customer.HEAD_SMILE, 0);
+        }
+        street.G.PopClip();
+    }
+
+    /// <summary>Somebody who has come with his cart and looks for neighbours.</summary>
+    public void DrawCaller(Area scene, int[] stranger, int tick)
+    {
+        var g = scene.G;
+        scene.Fill(Palette.Cedar[0]);
+        scene = scene.Inset(1);
+        g.ClipRect(scene.X, scene.Y, scene.Width, scene.Height, true);
+        g.FillRect(scene.X, scene.Y, scene.Width, scene.Height, Palette.Indigo[4]);
+        int top = scene.Y + scene.Height - GROUND - 5;
+        for (int column = 0; column * WIDE < scene.Width; column++)
+        {
+            DrawGround(g, scene.X + column * WIDE, top, column, 0);
+        }
+        street_.DrawSeb(g, scene.X + 22, top + ROOF, RESFRIEND_CART);
+        DrawDoll(g, scene.X + 116, top + GROUND - Math.Max(tick % 60 - 52, 0) % 4, stranger, Customer.HEAD_SMILE, tick);
+        g.PopClip();
+    }
 
     private void DrawDoll(Graphics g, int x, int y, int[] avatar, int face, int tick, ResourceManager set, int heads, int bodies)
     {

@@ -3,10 +3,32 @@ namespace form;
 /// <summary>Finding somebody: by his number, or somebody whom the server proposes.</summary>
 internal sealed partial class FriendsScreen
 {
-    private const int NUMBER = 0, FIND = 1, PROPOSE = 2, TELL = 3;
+    private const int NUMBER = 0, FIND = 1, PROPOSE = 2, TELL = 3, STRANGERS = 4, SEARCH_PARTS = 116;
 
     /// <summary>Who was found, on the empty lot; null for nobody.</summary>
     private Neighbour? found_;
+
+    /// <summary>What strangers look like who pass by.</summary>
+    private readonly int[][] strangers_ = [.. Enumerable.Range(0, STRANGERS).Select(Dress)];
+
+    private static int[] Dress(int stranger)
+    {
+        int Choose(int type)
+        {
+            int[] all = [.. Hub.avatarList_.Where(part => part.type_ == type && part.firstFind_ == 0).Select(part => part.id_)];
+            return all[(3 * stranger + 1) % all.Length];
+        }
+        return [Choose(Avatar.TYPE_HEAD), Choose(Avatar.TYPE_BODY), -1];
+    }
+
+    protected override void DrawStreet(Area street)
+    {
+        base.DrawStreet(street);
+        if (tabs_.Current == SEARCH && found_ == null)
+        {
+            Pictures.DrawPassing(street.Inset(1), strangers_, Form.loopCounter_);
+        }
+    }
 
     private void PressSearch(int button)
     {
@@ -88,7 +110,10 @@ internal sealed partial class FriendsScreen
     {
         if (IsWide)
         {
-            page.Top(34, out page).CentredLines("番号を知っていれば、すぐに会えます。", Palette.Sumi[1]);
+            var scene = page.Top(page.Height - SEARCH_PARTS - (HasServer ? Area.BUTTON + 4 : 0), out page);
+            Pictures.DrawCaller(scene, strangers_[0], Form.loopCounter_);
+            scene.Top(32).Inset(6, 4, 6, 0).Balloon(106).CentredLines("番号を知っていれば、すぐに会えます。", space: 1);
+            page.Top(4, out page);
         }
         // Upright a fourth button needs the room.
         bool isTight = HasServer && !IsWide;

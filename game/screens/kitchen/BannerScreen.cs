@@ -3,13 +3,13 @@ namespace form;
 /// <summary>Between two kitchens a noren falls and tells which one comes next, or rises and shows it.</summary>
 internal sealed class BannerScreen : Screen
 {
-    private const int FALL = 8, STAYS = 14, FLAPS = 5, SLIT = 60, SIGN = 46;
+    private const int FALL = 8, STAYS = 14, FLAPS = 5, SLIT = 60, SIGN = 34, CREST = 156;
 
     /// <summary>By the constants of the scene change.</summary>
-    private static readonly Dictionary<int, (string Name, Icon Icon)> kitchens_ = new()
+    private static readonly Dictionary<int, (string Name, int Crest)> kitchens_ = new()
     {
-        [SubForm.SCENE_CHANGE_MODE_NOODLES] = ("製麺", Icon.Flour), [SubForm.SCENE_CHANGE_MODE_SOUP] = ("スープ作り", Icon.CookingPot),
-        [SubForm.SCENE_CHANGE_MODE_RAMEN] = ("ラーメン製作", Icon.Bowl), [SubForm.SCENE_CHANGE_MODE_TOPPING] = ("トッピング", Icon.Chopsticks),
+        [SubForm.SCENE_CHANGE_MODE_NOODLES] = ("製麺", 0), [SubForm.SCENE_CHANGE_MODE_SOUP] = ("スープ作り", 1),
+        [SubForm.SCENE_CHANGE_MODE_RAMEN] = ("ラーメン製作", 2), [SubForm.SCENE_CHANGE_MODE_TOPPING] = ("トッピング", 3),
     };
 
     private readonly int kitchen_;
@@ -52,11 +52,14 @@ internal sealed class BannerScreen : Screen
         }
         if (kitchens_.TryGetValue(kitchen_, out var kitchen))
         {
-            var sign = cloth.Middle(150, SIGN);
+            // The crest swings while the cloth comes to rest.
+            int late = frame_ - FALL, swing = falls_ && late is > 0 and < STAYS ? (int)(Lib.Sin(60 * late) * (STAYS - late) / 2) : 0;
+            var sewn = cloth.Middle(CREST, CREST + SIGN);
+            Hub.resWindow_.DrawSeb(g, sewn.X + CREST / 2 + swing, sewn.Y + CREST / 2, RESWINDOW_CRESTS, kitchen.Crest);
+            var sign = sewn.Bottom(SIGN).Inset(0, 4, 0, 0);
             sign.Plate(Palette.Indigo[0], Palette.Cream[4]);
             sign.Inset(2).Bottom(2).Fill(Palette.Amber[2]);
-            sign.Left(44).Icon(kitchen.Icon);
-            sign.Inset(44, 0, 8, 0).Centred(kitchen.Name, letters: Letters.Figures);
+            sign.Centred(kitchen.Name, letters: Letters.Figures);
         }
     }
 }

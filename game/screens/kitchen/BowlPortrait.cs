@@ -29,11 +29,11 @@ internal sealed class BowlPortrait : IDisposable
         picture_ = new(stage_, bowls ?? bowl.GetBowl());
     }
 
-    /// <summary>Shows one half alone.</summary>
-    public void Show(SoupRecipe? soup, NoodlesRecipe? noodles)
+    /// <summary>Shows soup and noodles without anything on them; one of them or both may be missing.</summary>
+    public void Show(SoupRecipe? soup, NoodlesRecipe? noodles, Bowl[]? bowls = null)
     {
         (bowl_, soup_, noodles_) = (null, soup, noodles);
-        picture_ = new(stage_, AppData.GetInstance().player_.GetMainShopInfo().GetBowl());
+        picture_ = new(stage_, bowls ?? AppData.GetInstance().player_.GetMainShopInfo().GetBowl());
     }
 
     public void Draw(Area place, int frame)

@@ -16,6 +16,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     private Prefecture[] places_ = [];
     private Customer[] guests_ = [];
     private string asked_ = "", figure_ = "";
+    private ListPortrait portrait_ = null!;
 
     /// <summary>The place whose guests say what they think.</summary>
     private int asking_;
@@ -35,8 +36,11 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
         asking_ = Math.Max(Array.IndexOf(places_, Hub.player_.GetPrefecture()), 0);
         figure_ = item == null ? "" : NameOf(item.GetRamenItemType());
         Focus = rows_;
+        portrait_ = new(Area.GAP);
         List();
     }
+
+    protected override void End() => portrait_.Dispose();
 
     private static string NameOf(int figure) => figure >= RamenRecipe.ITEM_PARAM_DEPTH ? ToppingFigures.Tastes[figure - RamenRecipe.ITEM_PARAM_DEPTH].Name
         : Array.Find(ToppingFigures.Main, row => row.Figure == figure).Name;
@@ -143,6 +147,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
         {
             DrawWords(page.Bottom(Area.BUTTON + WORDS, out page));
         }
+        page = portrait_.Draw(page, rows_, shown_.ElementAtOrDefault(rows_.Shown)?.Entry.Recipe, shop?.GetBowl(), Form.loopCounter_);
         foreach (var row in page.Inset(0, 2, 0, 3).Paper().Rows(rows_, BowlRow.HEIGHT))
         {
             DrawBowl(row.Ground(), shown_[row.Index]);

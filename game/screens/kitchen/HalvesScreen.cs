@@ -16,14 +16,17 @@ internal sealed class HalvesScreen(string title, string[] orders, Func<int, Halv
     private readonly Tabs tabs_ = new();
     private readonly Choice rows_ = new();
     private Half[] halves_ = [];
+    private ListPortrait portrait_ = null!;
 
     /// <param name="Number">Its place in the list that the screen was opened with.</param>
     /// <param name="Match">How well it suits the other half; -1 while nobody knows.</param>
     /// <param name="Price">What new ready-made goods cost, or how many there are.</param>
-    public sealed record Half(int Number, string Name, Icon Icon, int Match, bool IsWished, string Price)
+    /// <param name="Soup">What would be in the bowl, with the noodles.</param>
+    public sealed record Half(int Number, string Name, Icon Icon, int Match, bool IsWished, string Price, SoupRecipe Soup, NoodlesRecipe Noodles)
     {
-        public static Half Of(int number, string name, bool isOwn, int match, bool isWished, BaseDataExt? goods) => new(
-            number, name, isOwn ? Icon.CookingPot : Icon.Bag, match, isWished, goods == null ? "" : goods.GetNum() > 0 ? Area.Count(goods.GetNum()) : Area.Sum(goods.ShopPrice()));
+        public static Half Of(int number, string name, bool isOwn, int wanted, SoupRecipe soup, NoodlesRecipe noodles, BaseDataExt? goods) => new(
+            number, name, isOwn ? Icon.CookingPot : Icon.Bag, RecipeOrder.MatchOf(noodles, soup), RecipeOrder.MeetsWish(wanted, soup, noodles),
+            goods == null ? "" : goods.GetNum() > 0 ? Area.Count(goods.GetNum()) : Area.Sum(goods.ShopPrice()), soup, noodles);
     }
 
     /// <summary>Chooses noodles for a soup.</summary>
@@ -35,7 +38,7 @@ internal sealed class HalvesScreen(string title, string[] orders, Func<int, Halv
         return new("麺", noodleOrders_, order => [.. RecipeOrder.Down(list, keys[order]).Select(Read)], current, SubForm.TYPE_NOODLES_LIST_2);
 
         Half Read(NoodlesRecipe noodles) => Half.Of(
-            list.IndexOf(noodles), noodles.GetName(), noodles.IsOriginal(), RecipeOrder.MatchOf(noodles, soup), RecipeOrder.MeetsWish(wanted, soup, noodles), noodles.GetModel());
+            list.IndexOf(noodles), noodles.GetName(), noodles.IsOriginal(), wanted, soup, noodles, noodles.GetModel());
     }
 
     /// <summary>Chooses a soup for noodles.</summary>
@@ -44,17 +47,20 @@ internal sealed class HalvesScreen(string title, string[] orders, Func<int, Halv
         return new("スープ", soupOrders_, order => [.. RecipeOrder.Soups(list, soupKinds_[order], noodles).Select(Read)], current, SubForm.TYPE_SOUP_LIST_2);
 
         Half Read(SoupRecipe soup) => Half.Of(
-            list.IndexOf(soup), soup.GetName(), soup.IsOriginal(), RecipeOrder.MatchOf(noodles, soup), RecipeOrder.MeetsWish(wanted, soup, noodles), soup.GetModel());
+            list.IndexOf(soup), soup.GetName(), soup.IsOriginal(), wanted, soup, noodles, soup.GetModel());
     }
 
     protected override void Begin()
     {
         Form.result_ = -1;
+        portrait_ = new(Area.GAP);
         Focus = rows_;
         halves_ = list(0);
         rows_.Count = halves_.Length;
         rows_.Current = Math.Max(Array.FindIndex(halves_, half => half.Number == current), 0);
     }
+
+    protected override void End() => portrait_.Dispose();
 
     protected override void Update()
     {
@@ -78,6 +84,10 @@ internal sealed class HalvesScreen(string title, string[] orders, Func<int, Halv
     {
         var page = Window(g, title);
         page.Top(Area.TAB, out page).Tabs(tabs_, 0, orders);
+        if (halves_.ElementAtOrDefault(rows_.Shown) is { } shown)
+        {
+            page = portrait_.Draw(page, 0, rows_, shown.Soup, shown.Noodles, Form.loopCounter_);
+        }
         foreach (var row in page.Paper().Rows(rows_, Area.ROW))
         {
             DrawHalf(row.Ground(), halves_[row.Index], row.IsChosen);

@@ -6,8 +6,15 @@ internal sealed class OldBowlsScreen() : Screen(SubForm.TYPE_TAKE_BUY_RAMEN)
     private readonly Choice rows_ = new();
     private List<RamenEntry> bowls_ = [];
     private string[] prices_ = [];
+    private ListPortrait portrait_ = null!;
 
-    protected override void Begin() => List();
+    protected override void Begin()
+    {
+        portrait_ = new();
+        List();
+    }
+
+    protected override void End() => portrait_.Dispose();
 
     private void List()
     {
@@ -35,7 +42,8 @@ internal sealed class OldBowlsScreen() : Screen(SubForm.TYPE_TAKE_BUY_RAMEN)
 
     protected override void Draw(Graphics g)
     {
-        foreach (var row in Window(g, "過去のレシピ").Paper().Rows(rows_, BowlRow.HEIGHT))
+        var page = portrait_.Draw(Window(g, "過去のレシピ"), rows_, bowls_.ElementAtOrDefault(rows_.Shown)?.Recipe, null, Form.loopCounter_);
+        foreach (var row in page.Paper().Rows(rows_, BowlRow.HEIGHT))
         {
             var (line, bowl) = (row.Ground(), bowls_[row.Index].Recipe);
             var below = BowlRow.Draw(line.Inset(-3, 0, 0, 0), bowl, null, "");

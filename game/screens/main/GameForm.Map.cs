@@ -55,6 +55,20 @@ public partial class GameForm
         return true;
     }
 
+    /// <summary>A cell and what is around it, larger than the town's picture has them. The answer is where the cell's middle is.</summary>
+    internal (int X, int Y) DrawNear(Area place, ShopChip chip, int zoom)
+    {
+        int width = place.Width / zoom, height = place.Height / zoom;
+        int middleX = VIEW_X - camX_ + chip.GetDrawX() + ShopMap.STEP_X, middleY = VIEW_Y - camY_ + chip.GetDrawY() + ShopMap.STEP_Y;
+        int x = Math.Clamp(middleX - width / 2, VIEW_X, VIEW_X + Math.Max(GetGameWidth() - width, 0));
+        int y = Math.Clamp(middleY - height * 3 / 5, VIEW_Y, VIEW_Y + Math.Max(GetGameHeight() - height, 0));
+        if (offGameScreen_ is { IsEmpty: false } picture)
+        {
+            place.G.DrawScaledImage(picture.Image, place.X, place.Y, width * zoom, height * zoom, x, y, width, height);
+        }
+        return (place.X + (middleX - x) * zoom, place.Y + (middleY - y) * zoom);
+    }
+
     private void DrawShopMap(Graphics g, ShopMap map, ShopChip? cursor, int x, int y)
     {
         bool people = Active() || apdat_.save_.ints[AppData.SAVEI_QUALITY] == 0;

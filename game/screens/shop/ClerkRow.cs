@@ -70,31 +70,42 @@ internal static class ClerkRow
     /// <summary>The same on a small card, where long figures take the room that short ones leave, and at last that of the icons.</summary>
     private static void DrawAbilitiesClose(Area line, Member member)
     {
-        int rest = line.Width + 1;
-        for (int i = 0; i < Clerk.PARAM_LENGTH; i++)
+        var letters = Letters.Bold;
+        int rest = line.Width + 1 - WidthOf(member, letters), icon = rest < 2 * ICON ? 0 : ICON;
+        if (rest < Clerk.PARAM_LENGTH)
         {
-            rest -= ICON + Letters.Bold.StringWidth(Area.Figure(member.GetParam(i)));
+            letters = Letters.Small;
+            rest = line.Width + 1 - WidthOf(member, letters);
         }
-        int icon = rest < -ICON ? 0 : ICON;
-        rest += (ICON - icon) * Clerk.PARAM_LENGTH;
+        rest -= icon * Clerk.PARAM_LENGTH;
         for (int i = 0, x = -1; i < Clerk.PARAM_LENGTH; i++)
         {
-            string figure = Area.Figure(member.GetParam(i));
-            int width = Letters.Bold.StringWidth(figure);
+            string figure = Area.Plain(member.GetParam(i));
+            int width = letters.StringWidth(figure);
             if (icon > 0)
             {
                 Hub.resWindow_.DrawSeb(line.G, line.X + x, line.Y + 2, RESWINDOW_SEB_CLERK_STATUS_ICON, i);
             }
-            line.At(x + icon, 0, width, 12).Text(figure, letters: Letters.Bold);
+            line.At(x + icon, 0, width, 12).Text(figure, letters: letters);
             x += icon + width + rest / (Clerk.PARAM_LENGTH - 1);
         }
+    }
+
+    private static int WidthOf(Member member, Font letters)
+    {
+        int width = 0;
+        for (int i = 0; i < Clerk.PARAM_LENGTH; i++)
+        {
+            width += letters.StringWidth(Area.Plain(member.GetParam(i)));
+        }
+        return width;
     }
 
     /// <summary>Cooking, service and speed side by side.</summary>
     public static void DrawAbilities(Area line, Member member)
     {
         int step = (line.Width + 2) / Clerk.PARAM_LENGTH;
-        if (step < NARROW)
+        if (step < NARROW || WidthOf(member, Letters.Bold) > Clerk.PARAM_LENGTH * Math.Min(step - 10, 24))
         {
             DrawAbilitiesClose(line, member);
             return;

@@ -13,6 +13,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     private readonly string[] names_ = new string[2];
     private Dish[] dishes_ = [];
     private Side[] sold_ = [];
+    private ListPortrait portrait_ = null!;
 
     /// <param name="Cook">Somebody for whom the bowl is too hard.</param>
     /// <param name="Needed">How well he would have to cook.</param>
@@ -53,9 +54,12 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     protected override void Begin()
     {
         buttons_.Current = ADD;
+        portrait_ = new(Area.GAP);
         Read();
         Focus = Count > 0 ? Rows : buttons_;
     }
+
+    protected override void End() => portrait_.Dispose();
 
     /// <summary>Reads the menu anew, since something was put on it, taken off or changed.</summary>
     private void Read()
@@ -80,7 +84,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
 
     protected override void Update()
     {
-        if (!Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].CheckEvent() && Shop.HasTooDifficultMenu())
+        if (!Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].CheckEvent() && Shop.FindTooDifficult() != null)
         {
             Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].ExeEvent();
             return;
@@ -225,13 +229,17 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         }
         var tabs = page.Top(Area.TAB, out page);
         tabs.Tabs(tabs_, TAB, names_);
-        tabs.At(TAB, 0, TAB, Area.TAB).Dot(!isForeign && Array.Exists(sold_, static side => side.Missing != ""));
+        tabs.At(TAB, 0, TAB, Area.TAB).Mark(false, !isForeign && Array.Exists(sold_, static side => side.Missing != ""));
         if (!isForeign)
         {
             DrawButtons(page.Bottom(Area.BUTTON, out page));
         }
         DrawWords(page.Bottom(WORDS, out page));
         bool bowls = tabs_.Current == BOWLS;
+        if (bowls && dishes_.ElementAtOrDefault(bowls_.Shown) is { } shown)
+        {
+            page = portrait_.Draw(page, bowls_, shown.Bowl, Shop.GetBowl(), Form.loopCounter_);
+        }
         foreach (var row in page.Paper().Rows(Rows, bowls ? BowlRow.HEIGHT : SideFigures.ROW, empty: bowls ? "お品書きはまだまっ白です" : "一品料理はまだありません"))
         {
             if (bowls)

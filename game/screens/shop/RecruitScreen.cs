@@ -6,11 +6,15 @@ namespace form;
 /// <param name="needs">The event for which they are wanted, or null.</param>
 internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<Vector<Clerk>>? welcome = null, EventNeeds? needs = null) : Screen(SubForm.TYPE_EMPLOYMENT_RECRUIT)
 {
-    private const int ROW = 22, STREET = 92, PEOPLE = 3;
+    private const int NOTICE = 42, STREET = 92, PEOPLE = 3, PIN = 5;
+
+    /// <summary>So many notices hang on the board at least. Those of people who come later are covered.</summary>
+    private const int NOTICES = 3;
 
     private readonly Choice kinds_ = new(), friends_ = new() { IsQuiet = true };
     private StaffPictures pictures_ = null!;
     private ClerkCreate[] listed_ = [];
+    private string[] pays_ = [];
 
     /// <summary>Of each kind, what some of its people look like.</summary>
     private Clerk[][] samples_ = [];
@@ -20,6 +24,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     {
         Array.ForEach(Hub.clerkCreateList_, kind => kind.newDelete_ = 1);
         listed_ = [.. Hub.clerkCreateList_.Where(kind => kind.find_ != 1).Reverse()];
+        pays_ = Array.ConvertAll(listed_, static kind => LT("<0>から", Area.Sum(kind.salary_)));
         samples_ = Array.ConvertAll(listed_, Sample);
         pictures_ = new();
     }
@@ -102,16 +107,48 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
             page.Bottom(Area.BUTTON, out page).Item(friends_, 0).Button("過去の店員を呼ぶ");
         }
         DrawStreet(page.Inset(0, 2, 0, 0).Top(STREET));
-        page = page.Inset(0, STREET + 2, 0, 0);
-        foreach (var row in page.Inset(0, 4, 0, 4).Paper().Rows(kinds_, ROW))
+        var board = page.Inset(0, STREET + 6, 0, 0);
+        board.Fill(Palette.Cedar[0]);
+        board.Inset(1).Fill(Palette.Cedar[2]);
+        board.Inset(1).Top(1).Fill(Palette.Cedar[3]);
+        board.Inset(4).Fill(Palette.Hinoki[2]);
+        board = board.Inset(5);
+        int notice = Math.Min(board.Height / NOTICES, NOTICE);
+        foreach (var row in board.Rows(kinds_, notice))
         {
-            var kind = listed_[row.Index];
-            var line = row.Ground();
-            line.Left(20, out line).Middle(12, 12).Grade(kind.id_);
-            line.Inset(4, 0, 0, 0).Text(kind.name_, letters: Letters.Bold);
-            row.Inset(0, 6, 4, 0).Dot(kind.new_ == 0);
-            kind.newDelete_ = 0;
+            DrawNotice(row, listed_[row.Index], pays_[row.Index]);
         }
+        for (int i = listed_.Length; i < Math.Min(NOTICES, Hub.clerkCreateList_.Length); i++)
+        {
+            var covered = Pin(board.At(0, i * notice, board.Width, notice), Palette.Stone, Palette.Stone[3]);
+            covered.Left(36).Icon(Icon.Lock);
+            covered.Inset(38, 0, 0, 0).Text("？？？", color: Palette.Stone[1], letters: Letters.Bold);
+        }
+    }
+
+    private static void DrawNotice(Area row, ClerkCreate kind, string pay)
+    {
+        var sheet = Pin(row, Palette.Cedar, row.IsChosen ? Palette.Amber[4] : row.IsHovered ? Palette.Hinoki[4] : Palette.Cream[4]);
+        Lib.BeginDouble(row.G, sheet.X + 8, sheet.Y + (sheet.Height - 24) / 2);
+        new Area(null, row.G, 0, 0, 12, 12).Grade(kind.id_);
+        Lib.EndDouble(row.G);
+        var words = sheet.Inset(40, 2, 4, 2);
+        words.Top(words.Height / 2, out words).Text(kind.name_, letters: Letters.Figures);
+        words.Text("月給", color: Palette.Sumi[1]).Inset(0, 0, 4, 0).Text(pay, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        sheet.Dot(kind.new_ == 0);
+        kind.newDelete_ = 0;
+        row.Touch();
+        row.Hand();
+    }
+
+    /// <summary>A sheet that hangs on the board by its pin.</summary>
+    private static Area Pin(Area place, int[] ramp, int paper)
+    {
+        var sheet = place.Inset(4, 3, 4, 3);
+        sheet.At(2, 2, sheet.Width, sheet.Height).Fill(Palette.Cedar[1]);
+        sheet.Plate(ramp[0], paper);
+        sheet.At((sheet.Width - PIN) / 2, -2, PIN, PIN).Plate(Palette.Shu[0], Palette.Shu[2]);
+        return sheet;
     }
 
     /// <summary>The notice at the door, and people of the kind that is chosen, who have read it.</summary>

@@ -3,10 +3,15 @@ namespace form;
 /// <summary>Chooses what a shop serves its ramen in.</summary>
 internal sealed class ShopBowlScreen(StoreInfo shop) : Screen(SubForm.TYPE_SELECT_BOWL)
 {
-    private const int COUNTER = 116, EXPLANATION = 30;
+    /// <summary>The counter's least height; a short list leaves it more.</summary>
+    private const int COUNTER = 116;
+
+    private const int EXPLANATION = 30;
 
     private readonly Choice bowls_ = new() { ChoosesFirst = true }, buttons_ = new() { IsQuiet = true };
     private Bowl[] listed_ = [];
+    private BowlPortrait portrait_ = null!;
+    private Bowl? served_;
 
     private StoreInfo Shop => shop;
 
@@ -19,11 +24,13 @@ internal sealed class ShopBowlScreen(StoreInfo shop) : Screen(SubForm.TYPE_SELEC
         listed_ = [.. Hub.bowlList_.Where(bowl => bowl == current || bowl.find_ != 1 && bowl.type_ == Bowl.TYPE_RAMEN)];
         bowls_.Current = Array.IndexOf(listed_, current);
         Focus = bowls_;
+        portrait_ = new();
     }
 
     /// <summary>What was seen isn't new any more.</summary>
     protected override void End()
     {
+        portrait_.Dispose();
         foreach (var bowl in Hub.bowlList_)
         {
             (bowl.new_, bowl.newDelete_) = (bowl.newDelete_ == 0 ? (sbyte)1 : bowl.new_, 1);
@@ -49,7 +56,9 @@ internal sealed class ShopBowlScreen(StoreInfo shop) : Screen(SubForm.TYPE_SELEC
     {
         var page = Window(g, "どんぶり変更");
         var bowl = listed_[bowls_.Shown];
-        DrawOnCounter(page.Top(COUNTER, out page), bowl);
+        int list = listed_.Length * Area.ROW + 2 * Area.GAP;
+        Serve(bowl);
+        portrait_.Draw(page.Top(Math.Max(page.Height - EXPLANATION - Area.BUTTON - list, COUNTER), out page), Form.loopCounter_);
         page.Top(EXPLANATION, out page).CentredLines(bowl.explain_);
         page.Bottom(Area.BUTTON, out page).Item(buttons_, 0).Button("この丼にする", isNext: true);
         foreach (var row in page.Inset(0, 0, 0, 4).Paper().Rows(bowls_, Area.ROW))
@@ -58,14 +67,25 @@ internal sealed class ShopBowlScreen(StoreInfo shop) : Screen(SubForm.TYPE_SELEC
         }
     }
 
-    private static void DrawOnCounter(Area counter, Bowl bowl)
+    /// <summary>What the shop cooks lies in it.</summary>
+    private void Serve(Bowl bowl)
     {
-        counter.Fill(Palette.Hinoki[1]);
-        counter.Inset(1).Fill(Palette.Cream[3]);
-        counter.Inset(1, 70, 1, 1).Fill(Palette.Hinoki[3]);
-        counter.Inset(1, 70, 1, 1).Top(2).Fill(Palette.Hinoki[4]);
-        bowl.Draw(counter.G, counter.X + counter.Width / 2, counter.Y + COUNTER - 14);
         bowl.newDelete_ = 0;
+        if (served_ == bowl)
+        {
+            return;
+        }
+        served_ = bowl;
+        Bowl[] bowls = [.. Shop.GetBowl()];
+        bowls[Bowl.TYPE_RAMEN] = bowl;
+        if (Shop.menu_.FirstOrDefault(static dish => dish.mainType_ == Bowl.TYPE_RAMEN) is { } dish)
+        {
+            portrait_.Show(dish, bowls);
+        }
+        else
+        {
+            portrait_.Show(null, null, bowls);
+        }
     }
 
     private void DrawName(Area row, Bowl bowl)

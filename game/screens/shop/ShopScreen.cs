@@ -54,7 +54,7 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
             new("店員", Icon.Person, $"{Shop.clerk_.Size()}/{model.clerkNum_}", () => Visit(new StaffScreen(Shop))) { IsUrgent = Shop.GetMissingStaff() != null },
             new("お品書き", Icon.MenuStrip, $"{Shop.menu_.Size()}/{model.menuNum_} · {Shop.sideMenu_.Size()}/{model.sideMenuNum_}", () => Visit(new DishesScreen(Shop)))
             {
-                IsUrgent = Shop.menu_.IsEmpty() || Shop.HasTooDifficultMenu(),
+                IsUrgent = Shop.menu_.IsEmpty() || Shop.FindTooDifficult() != null,
             },
             new("建築", Icon.Toolbox, "", Build) { IsNew = Array.Exists(Hub.storeEquipList_, equipment => equipment.find_ == 0 && equipment.new_ == 0) },
             new("内装", Icon.Seat, "", () => Visit(new InteriorScreen(Shop))) { IsNew = Array.Exists(Hub.storePartsList_, InteriorScreen.IsNew) },
@@ -175,14 +175,7 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
             face.Top(face.Height / 2, out face).Text(room.Name, letters: Letters.Bold);
             face.Text(room.Figure, color: room.IsUrgent ? Palette.Shu[1] : Palette.Cedar[1], letters: Letters.Small);
         }
-        if (room.IsUrgent)
-        {
-            button.At(button.Width - 13, -4, 14, 14).Icon(Icon.Warning);
-        }
-        else
-        {
-            button.Dot(room.IsNew);
-        }
+        button.Mark(room.IsNew, room.IsUrgent);
         button.Touch();
     }
 

@@ -1,33 +1,37 @@
 namespace form;
 
-/// <summary>What the scenery around a table does for those who eat there.</summary>
+/// <summary>A table from near with whoever sits there, and all that scenery around it could do for them. What it does is lit.</summary>
 internal sealed class TableScreen(ShopChip table) : Screen(SubForm.TYPE_TABLE_COMPATI)
 {
-    private readonly Choice rows_ = new() { OnlyChooses = true };
-    private Row[] gains_ = [];
+    private const int ZOOM = 2, CARD = 38, PICTURE = 32, TABLE = 36;
 
-    private sealed record Row(TableCompati Gain, ChipModel Source, string Effect);
+    private readonly Choice cards_ = new(2) { OnlyChooses = true };
+    private Card[] all_ = [];
 
-    private StoreParts Table => table.Interior.GetParts()!;
+    /// <param name="Source">What does it, here or elsewhere; null while the player knows nothing of the kind.</param>
+    private sealed record Card(string Name, string Effect, ChipModel? Source, bool Works);
+
+    private bool IsHelped => Array.Exists(all_, static card => card.Works);
 
     protected override void Begin()
     {
         sbyte[] flags = table.Interior.parts_?.GetTableCompati() ?? [];
-        gains_ =
-        [
-            .. from gain in Hub.tableCompatiList_.Where((_, i) => i < flags.Length && flags[i] != 1)
-            let source = Array.Find(Hub.chipModelList_, model => model.IsMapChange() && model.GetTableCompati() == gain)
-            where source != null
-            orderby gain.type_
-            select new Row(gain, source, gain.GetExplainShort()),
-        ];
-        rows_.Count = gains_.Length;
+        all_ = [.. Hub.tableCompatiList_.Select((gain, i) => new Card(gain.name_, gain.GetExplainShort(), FindSource(gain), i < flags.Length && flags[i] != 1))];
+        cards_.Count = all_.Length;
+        cards_.Current = Math.Max(Array.FindIndex(all_, static card => card.Works), 0);
+    }
+
+    /// <summary>What stands in the shop comes first.</summary>
+    private ChipModel? FindSource(TableCompati gain)
+    {
+        var here = from row in table.store_?.info_?.chips_ ?? [] from chip in row where chip.building_ != null select chip.Building.GetModel();
+        return here.Concat(Hub.chipModelList_.Where(static model => model.find_ != 1)).FirstOrDefault(model => model.IsMapChange() && model.GetTableCompati() == gain);
     }
 
     protected override void Update()
     {
-        rows_.Move(gains_.Length);
-        if (Back || rows_.IsPressed || gains_.Length == 0 && Enter)
+        cards_.Move(all_.Length);
+        if (Back || cards_.IsPressed)
         {
             Close();
         }
@@ -36,23 +40,44 @@ internal sealed class TableScreen(ShopChip table) : Screen(SubForm.TYPE_TABLE_CO
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "テーブル環境");
-        var (first, second) = BuildingCard.Pair(page.Top(BuildingCard.HEIGHT, out page));
-        var table = BuildingCard.Draw(first, Table.name_);
-        bool isBig = Table.type_ == StoreParts.TYPE_TABLE_BIG;
-        g.ClipRect(table.X, table.Y, table.Width, table.Height, true);
-        Table.DrawPlain(g, table.X + table.Width / 2 - (isBig ? 46 : 30), table.Y + table.Height / 2 - (isBig ? 4 : 13));
-        g.PopClip();
-        var paper = page.Inset(0, 4, 0, 0).Paper();
-        if (gains_.Length == 0)
+        var cards = page.Bottom((all_.Length + 1) / 2 * CARD, out page);
+        DrawTable(page.Inset(0, 0, 0, Area.GAP));
+        foreach (var card in cards.Rows(cards_, CARD, Area.GAP))
         {
-            BuildingCard.Draw(second, "").Icon(Icon.Question);
-            paper.CentredLines("発生している相性は<br>ありません", Palette.Sumi[1]);
-            return;
+            DrawCard(card, all_[card.Index]);
         }
-        BuildingCard.Draw(second, gains_[rows_.Current].Source, gains_[rows_.Current].Source.name_);
-        foreach (var row in paper.Rows(rows_, Area.ROW))
+    }
+
+    private void DrawTable(Area place)
+    {
+        place.Fill(Palette.Cedar[0]);
+        var (x, y) = Hub.frmGame_.DrawNear(place.Inset(1), table, ZOOM);
+        Hub.resCom_.DrawSeb(place.G, x, y - TABLE, RESCOM_SEB_FINGER_D);
+        if (!IsHelped)
         {
-            row.Ground().Text(gains_[row.Index].Gain.name_, letters: row.IsChosen ? Letters.Bold : null).Text(gains_[row.Index].Effect, Graphics.ANCHOR_RIGHT);
+            place.Bottom(32).Inset(1, 0, 1, 1).Fill(Palette.Cream[4]).CentredLines("発生している相性は<br>ありません", Palette.Sumi[1], space: 2);
         }
+    }
+
+    private static void DrawCard(Area card, Card about)
+    {
+        bool isLit = about.Works;
+        card.Plate(isLit || card.IsChosen ? Palette.Amber[1] : Palette.Stone[1], isLit ? Palette.Amber[4] : Palette.Stone[4]);
+        card.Touch();
+        card.Hand();
+        var picture = card.Inset(2, 2, 0, 2).Left(PICTURE).Fill(isLit ? Palette.Grass[3] : Palette.Stone[3]);
+        if (about.Source is { } source)
+        {
+            card.G.ClipRect(picture.X, picture.Y, picture.Width, picture.Height, true);
+            source.DrawCenter(card.G, picture.X, picture.Y, picture.Width, picture.Height);
+            card.G.PopClip();
+        }
+        else
+        {
+            picture.Icon(Icon.Question);
+        }
+        var words = card.Inset(PICTURE + 5, 3, 2, 3);
+        words.Top(15, out words).Name(about.Name);
+        words.Text(about.Effect, color: isLit ? null : Palette.Sumi[2]);
     }
 }

@@ -12,6 +12,9 @@ internal sealed partial class OwnerScreen
     /// <summary>Where the owner stands, and frames in which he hops after a new look.</summary>
     private const int OWNER_X = 71, OWNER_FOOT = 302, HOP = 16, CAT = 58;
 
+    /// <summary>Upright: how far below the picture's edge he stands while his head is seen, and how fast one looks down at him.</summary>
+    private const int HEAD_FOOT = 135, LOOK = 12;
+
     /// <summary>What swims round the country: a row of the boards' scenery, and where.</summary>
     private static readonly (int Thing, int X, int Y)[] atSea_ = [(BoardPicture.BOAT, 292, 292), (BoardPicture.WHALE, 214, 318), (BoardPicture.BLUE_BOAT, 330, 214)];
 
@@ -25,7 +28,7 @@ internal sealed partial class OwnerScreen
 
     private WideTitlePicture back_ = null!;
     private JapanCountry? country_;
-    private int risen_, worn_ = -1, since_;
+    private int risen_, worn_ = -1, since_, foot_;
 
     internal override bool IsScene => true;
 
@@ -238,7 +241,10 @@ internal sealed partial class OwnerScreen
         int x = stage.X + stage.Width / 2;
         dolls_.DrawSeb(stage.G, x - OWNER_X - 276, stage.Y - 34, RESENTRY_SHOP, Door);
         dolls_.DrawSeb(stage.G, x - OWNER_X, stage.Y - 34, RESENTRY_SHOP, Door);
-        DrawDoll(stage.G, x, stage.Y + 135, 3);
+        // A low picture shows what is being chosen: the head, or the clothes.
+        int foot = Focus == parts_[Avatar.TYPE_BODY] || Focus == parts_[Avatar.TYPE_YURU] ? stage.Height + 4 : HEAD_FOOT;
+        foot_ = foot_ == 0 ? foot : foot_ + Math.Clamp(foot - foot_, -LOOK, LOOK);
+        DrawDoll(stage.G, x, stage.Y + foot_, 3);
         stage.G.PopClip();
         stage.Outline(Palette.Cedar[0]);
         AddDrag(stage);

@@ -14,9 +14,15 @@ internal sealed class MapChoiceMode(GameForm town) : TownMode(town, GameForm.STA
     public override void Update()
     {
         if (Town.IsPushKeyRepeat(Canvas.KEY_LEFT) || Town.IsPushKeyRepeat(Canvas.KEY_RIGHT) || Town.IsPushKeyRepeat(Canvas.KEY_1)
-            || Town.IsPushKeyRepeat(Canvas.KEY_2) || Town.IsPushSoftLabel(AppData.SOFT_KIRIKAE))
+            || Town.IsPushKeyRepeat(Canvas.KEY_2))
         {
             Town.TurnMap();
+        }
+        else if (Town.IsPushSoftLabel(AppData.SOFT_KIRIKAE))
+        {
+            // Whoever says so in words doesn't look at the cards first.
+            Town.TurnMap();
+            Town.ChangeState(GameForm.STATE_MAIN);
         }
         else if (Town.IsPushSelect || Town.IsPushBack || Town.canvas_.CheckKeyPulse(Canvas.KEY_UP) || Town.canvas_.CheckKeyPulse(Canvas.KEY_DOWN))
         {

@@ -19,6 +19,7 @@ internal sealed class SideButtons
         SOUP_TALK = "あ、コンロのスープが切れちゃってますね。\tスープはお客さんがいるうちは作られませんので、このアイテムを使ってパパッとスープを作りましょう。\t全ての店舗に効果がありますので、とても便利ですよ",
         ANALYSIS_TALK = "わしじゃ！ラーメン博士じゃ！\tたくさん売れて宝箱マークのついたレシピがあるようじゃな。そのレシピを解析するといつもより良い結果になるようじゃ。\tたくさん売れるほど宝箱の色も変わっていくぞ。";
 
+    private readonly Written<string> tooDifficult_ = new(static name => MyFormBase.LT("<0>は、むずかしすぎます", name));
     private readonly PadKey[] keys_ = new PadKey[ALWAYS];
     private PadKey? need_, next_;
 
@@ -51,18 +52,21 @@ internal sealed class SideButtons
         next_ = shop.IsMainShop() && Visits.GuestShop != null ? visit : null;
         bool lesson = Hints[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 && Hints[AppData.SAVEI_COCO_TOUCH_00] == 0;
         bool applicant = shop.AddClerkCheck() && Array.Exists(Hub.clerkCreateList_, static clerk => clerk.find_ == 0 && clerk.new_ == 0);
-        keys_[DISHES] = new("お品書き", Icon.MenuStrip, GameView.KEYID_7, lesson || shop.menu_.IsEmpty() || shop.HasTooDifficultMenu(), IsOpen(SubForm.TYPE_MENU_EDIT));
-        keys_[STAFF] = new("店員", Icon.Cook, GameView.KEYID_6, applicant || shop.clerk_.IsEmpty() || shop.FindSleeper() != null, IsOpen(SubForm.TYPE_CLERK_LIST));
+        keys_[DISHES] = new("お品書き", Icon.MenuStrip, GameView.KEYID_7, lesson, IsOpen(SubForm.TYPE_MENU_EDIT), FindTrouble(shop));
+        keys_[STAFF] = new("店員", Icon.Cook, GameView.KEYID_6, applicant, IsOpen(SubForm.TYPE_CLERK_LIST), shop.GetMissingStaff() ?? (shop.FindSleeper() != null ? "みんな寝ている持ち場があります" : null));
         keys_[BUILD] = new("たてる", Icon.Toolbox, GameView.KEYID_BUILD, false, IsOpen(SubForm.TYPE_BUILD_2));
         if (shop.IsSoupOut())
         {
-            need_ = new("スープ", Icon.CookingPot, GameView.KEYID_8, true, false);
+            need_ = new("スープ", Icon.CookingPot, GameView.KEYID_8, false, false, "スープが切れています");
         }
         else if (Hub.player_.CheckEventFlag(Player.FLAG_OPEN_ANALYSIS) && shop.IsAnalysTiming())
         {
             need_ = new("解析", Icon.Magnifier, GameView.KEYID_9, false, false);
         }
     }
+
+    private string? FindTrouble(StoreInfo shop) =>
+        shop.menu_.IsEmpty() ? "お品書きはまだまっ白です" : shop.FindTooDifficult() is { } bowl ? tooDifficult_.Of(bowl.name_) : null;
 
     /// <summary>The screen whose key was pressed, or null.</summary>
     /// <param name="say">Something may have to be said before it opens; null beside an open page, where only the lasting ones are there.</param>
@@ -127,7 +131,7 @@ internal sealed class SideButtons
         var place = new Area(null, g, X, y, WIDTH, HEIGHT);
         place.PictureButton(key, 20, FOOT, place.IsHovered, view.CheckFirstTouch(GameView.ID_EXT_BUTTON, key.Key));
         view.AddTouch(
-            g, GameView.ID_EXT_BUTTON, X, y, WIDTH, HEIGHT, key.Key, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(2, 2, 2, 2));
+            g, GameView.ID_EXT_BUTTON, X, y, WIDTH, HEIGHT, key.Key, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(2, 2, 2, 2).Tip(key.Trouble));
     }
 
     private Screen OpenNeed(int key, Action<SubForm> say)

@@ -17,7 +17,7 @@ public partial class AppData
             building.DrawVisit(g, entry.X, entry.Y);
             return;
         }
-        SetClosed(g, dark && model.type_ != ChipModel.TYPE_ENTRANCE);
+        SetClosed(g, dark && entry.Lit && model.type_ != ChipModel.TYPE_ENTRANCE);
         DrawChip(g, res, entry);
     }
 

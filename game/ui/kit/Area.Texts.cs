@@ -6,10 +6,13 @@ public readonly partial struct Area
     private const int FIGURES_KEPT = 1024, LONG = 400;
 
     /// <summary>Written out once, since most figures stay for many frames.</summary>
-    private static readonly RecentCache<long, string> figures_ = new(FIGURES_KEPT), sums_ = new(FIGURES_KEPT), counts_ = new(FIGURES_KEPT), gains_ = new(FIGURES_KEPT);
+    private static readonly RecentCache<long, string> figures_ = new(FIGURES_KEPT), plain_ = new(FIGURES_KEPT), sums_ = new(FIGURES_KEPT), counts_ = new(FIGURES_KEPT), gains_ = new(FIGURES_KEPT);
 
     /// <summary>A figure with commas.</summary>
     public static string Figure(long value) => figures_.TryGet(value, out var text) ? text : figures_.Add(value, MyFormBase.Comma(value));
+
+    /// <summary>One without them, where several stand close together.</summary>
+    public static string Plain(long value) => plain_.TryGet(value, out var text) ? text : plain_.Add(value, JString.ValueOf(value));
 
     /// <summary>An amount of money.</summary>
     public static string Sum(long money) => sums_.TryGet(money, out var text) ? text : sums_.Add(money, MyFormBase.Comma(money) + "G");

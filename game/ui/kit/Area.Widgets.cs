@@ -8,8 +8,14 @@ public readonly partial struct Area
 
     private const int GRADE = 12, DOT = 9, ARROW = 14, FLAP = 30, ICON_COLUMNS = 16;
 
-    /// <summary>The room that a print needs, with some air above it.</summary>
-    private const int PRINT_WIDTH = 204, PRINT = 84;
+    /// <summary>The room that a corner of the house needs to be worth a look.</summary>
+    private const int CORNER = 84;
+
+    /// <summary>How much of its upper part is seen whole or not at all: something hangs on the wall there.</summary>
+    private const int WALL = 44;
+
+    /// <summary>Lower places show a window, where a street would lose its roofs and a guest his head.</summary>
+    private const int LOW = 124, WINDOWS = 2;
 
     /// <summary>Grades from F to S, and what is beyond.</summary>
     private static readonly (string Letter, int[] Ramp, int Shade)[] grades_ =
@@ -40,14 +46,21 @@ public readonly partial struct Area
         return Inset(2) with { IsPaper = true };
     }
 
-    /// <summary>Something of the house, printed faintly in the lower right corner if there is room. A screen has always the same.</summary>
-    private void Print()
+    /// <summary>A corner of the house or the street, if there is room. A screen has always the same. Its wall or sky goes on upwards to the list.</summary>
+    private void Corner()
     {
-        var print = AppData.GetInstance().resWindow_.seb[RESWINDOW_PRINTS];
-        if (height >= PRINT && width >= PRINT_WIDTH)
+        var pictures = AppData.GetInstance().resWindow_;
+        var animation = pictures.seb[RESWINDOW_CORNERS];
+        Sprite corner = animation.GetSprite(screen!.Corner % animation.GetMaxFrame() | (height < LOW ? WINDOWS : 0), 0);
+        if (height < CORNER || width > corner.W)
         {
-            print.Draw(g, x + width - 5, y + height - 4, screen!.Print % print.GetMaxFrame(), -1);
+            return;
         }
+        var image = pictures.GetImage(corner.TexId);
+        int left = corner.U + (corner.W - width) / 2, seen = height >= corner.H ? corner.H : Math.Min(height, corner.H - WALL);
+        g.DrawScaledImage(image, x, y, width, height - seen, left, corner.V, width, 1);
+        g.DrawImage(image, x, y + height - seen, left, corner.V + corner.H - seen, width, seen);
+        Top(1).Fill(Palette.Cedar[0]);
     }
 
     /// <summary>Cut corners: an edge and a face.</summary>
@@ -119,7 +132,7 @@ public readonly partial struct Area
         face.Top(size).Middle(size, size).At(0, 1, size, size).Icon(key.Icon);
         new Area(screen, g, x + 1, face.Y + size + 2, width - 2, face.Height - size - 2).Centred(key.Caption, letters: Letters.Bold);
         // Upright the next key begins right there.
-        (surface.Desk.IsWide ? this : Inset(0, 4, 5, 0)).Dot(key.IsNew);
+        (surface.Desk.IsWide ? this : Inset(0, 4, 5, 0)).Mark(key.IsNew, key.Trouble != null);
     }
 
     /// <summary>Cloth tabs; the open one is paper and hangs lower.</summary>
@@ -291,6 +304,19 @@ public readonly partial struct Area
         row.Left(28, out row).Item(amount, form.Amount.MINUS).Sign("−");
         row.Right(28, out row).Item(amount, form.Amount.PLUS).Sign("＋");
         row.Inset(4, 0, 4, 0).Plate(Palette.Cedar[0], chosen ? Palette.Amber[4] : Palette.Cream[4]).Centred(Figure(amount.Value), letters: Letters.Figures);
+    }
+
+    /// <summary>On the upper right corner a warning, or else the dot of what is new.</summary>
+    public void Mark(bool isNew, bool isTrouble)
+    {
+        if (isTrouble)
+        {
+            At(width - 12, -5, 14, 14).Icon(form.Icon.Warning);
+        }
+        else
+        {
+            Dot(isNew);
+        }
     }
 
     /// <summary>A red dot on the upper right corner: something new is behind this, until it has been looked at.</summary>

@@ -11,6 +11,9 @@ namespace form;
 /// </summary>
 public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, int width, int height)
 {
+    /// <summary>Fewer lines than these, and none higher than that, are spread out.</summary>
+    private const int FEW = 4, LINE = ROW + 2;
+
     public Graphics G => g;
 
     public int X => x;
@@ -26,7 +29,7 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
 
     public Choice? Choice { get; init; }
 
-    /// <summary>A sheet of paper: what its list leaves free has a print at its foot.</summary>
+    /// <summary>A sheet of paper: a picture fills what its list leaves free.</summary>
     private bool IsPaper { get; init; }
 
     public bool IsChosen => Choice != null && Choice.Current == Index && Choice.IsMarked;
@@ -97,7 +100,7 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
 
     /// <summary>
     /// Draws a list or grid that can be dragged, with its bar, and gives the items that are seen, cut off at its edges. The rows of a list that
-    /// is too long are a little higher or lower, so that it doesn't end in half a row.
+    /// is too long are a little higher or lower, so that it doesn't end in half a row; a few lines on a sheet have more room.
     /// </summary>
     /// <param name="empty">What is read there as long as nothing is in the list.</param>
     public Rows Rows(Choice choice, int rowHeight, int gap = 0, string empty = "")
@@ -105,6 +108,11 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
         if (choice.Count == 0 && empty != "")
         {
             CentredLines(empty, Palette.Sumi[1]);
+        }
+        int higher = rowHeight * 7 / 5;
+        if (IsPaper && choice.Count < FEW && rowHeight <= LINE && height - choice.Count * higher >= CORNER)
+        {
+            rowHeight = higher;
         }
         if (gap == 0 && choice.Columns == 1 && choice.Scrolls(height, rowHeight))
         {
@@ -127,7 +135,7 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
         // An empty list says so in words.
         if (IsPaper && !bar && choice.Count > 0)
         {
-            Bottom(height - (choice.Count + choice.Columns - 1) / choice.Columns * rowHeight).Print();
+            Bottom(height - (choice.Count + choice.Columns - 1) / choice.Columns * rowHeight).Corner();
         }
         return new(this with { Choice = choice }, bar ? width - BAR - 2 : width, rowHeight, gap);
     }

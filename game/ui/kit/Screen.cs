@@ -26,10 +26,10 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     public int Type { get; } = type;
 
-    /// <summary>Tells the prints of short lists apart; what screens are called is as good as chance.</summary>
-    internal int Print => print_ ??= GetType().Name.Sum(letter => letter);
+    /// <summary>Which picture its short lists have; what screens are called is as good as chance.</summary>
+    internal int Corner => corner_ ??= GetType().Name.Sum(letter => letter);
 
-    private int? print_;
+    private int? corner_;
 
     /// <summary>The captions of the soft keys; usually the right one leads back.</summary>
     public int LeftKey { get; init; } = left;
