@@ -1,5 +1,7 @@
 using data;
 using form;
+using game;
+using main;
 using Noren.Host;
 using Xunit;
 
@@ -35,6 +37,23 @@ public sealed class GainTests : GameScreenTests
         }
         play.Step(Longest);
         Assert.False(play.Sees(road.name_));
+    }
+
+    /// <summary>One message at a time hangs over the street.</summary>
+    [Fact]
+    public void GiftsWaitUntilTheRouletteHasChosenTheMonth()
+    {
+        Player.EventFlagOn(Player.FLAG_OPEN_ECONOMY_OK);
+        Player.economyRoulette_.Add([0]);
+        Player.economyStep_ = 3;
+        Happen([11, 500]);
+        play.Step(30);
+        Assert.False(play.Sees("500G"));
+        for (int i = 0; i < 2 * Longest && !play.Sees("500G"); i++)
+        {
+            play.Step();
+        }
+        Assert.Equal((true, 0), (play.Sees("500G"), Player.economyStep_));
     }
 
     /// <summary>A shop or a master comes once, and the grocer says hello at first.</summary>

@@ -43,6 +43,53 @@ public sealed class KitTests
         }
     }
 
+    /// <summary>A long list needs its room; a few lines share what there is with a picture.</summary>
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void AFewLinesOfAListAreHigher(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        PreparedGame.New.Begin(play);
+        int[] heights = [.. new[] { 1, 3, 12 }.Select(lines => HeightOf(play, new ListOf(lines)))];
+        Assert.Equal(heights[0], heights[1]);
+        Assert.True(heights[0] > Area.ROW * 5 / 4 && heights[2] < Area.ROW * 5 / 4, string.Join(' ', heights));
+    }
+
+    private static int HeightOf(PlayedGame play, ListOf list)
+    {
+        play.Open(list);
+        play.Settle();
+        play.Tap(Key.Escape);
+        play.Settle();
+        return list.Height;
+    }
+
+    private sealed class ListOf(int lines) : Screen
+    {
+        private readonly Choice lines_ = new();
+
+        public int Height { get; private set; }
+
+        protected override void Update()
+        {
+            lines_.Move(lines);
+            if (Back)
+            {
+                Close();
+            }
+        }
+
+        protected override void Draw(Graphics g)
+        {
+            foreach (var row in Window(g, "").Paper().Rows(lines_, Area.ROW))
+            {
+                Height = row.Height;
+            }
+        }
+    }
+
     /// <summary>Left and right belong to the buttons while these have the keys.</summary>
     [Fact]
     public void TheTabKeyTurnsTabsFromEverywhere()

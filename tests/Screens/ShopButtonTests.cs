@@ -56,6 +56,25 @@ public sealed class ShopButtonTests : GameScreenTests
         Assert.Equal(SubForm.TYPE_MENU_EDIT, ((SubForm)play.Top).type_);
     }
 
+    /// <summary>What is new has a dot and is only to be looked at; what is wrong says so until it is mended.</summary>
+    [Fact]
+    public void ABowlThatNobodyCanCookIsNamedUntilItIsOffTheMenu()
+    {
+        Shop.AddMenu(new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe()) { name_ = "Sea and mountains" });
+        Assert.Null(Dishes().Trouble);
+        Shop.menu_.Get(0).AddParam(RamenRecipe.PARAM_DEPTH, 9000);
+        Assert.Contains("Sea and mountains", Dishes().Trouble);
+        Assert.False(Dishes().IsNew);
+        Shop.menu_.RemoveAllElements();
+        Assert.DoesNotContain("Sea and mountains", Dishes().Trouble);
+
+        PadKey Dishes()
+        {
+            play.Step(3);
+            return ((GameForm)play.Top).PadKeys[0];
+        }
+    }
+
     /// <summary>Presses a button and answers what has opened, from the top down.</summary>
     private int[] Press(Key key)
     {

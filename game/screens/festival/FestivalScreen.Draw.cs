@@ -56,7 +56,7 @@ internal sealed partial class FestivalScreen
         }
         var team = stall.friendInfo_?.eventClerk_ ?? Player.GetEventWaitingRoomType(Clerk.EVENT_FES);
         return new(
-            stall.friendInfo_?.name_ ?? "わたしの屋台", bowl.name_, Festival.Recommended(bowl, team)[0], bowl.GetTaste(false), Player.GetFesFriendStamina(stall),
+            stall.friendInfo_?.name_ ?? "わたしの屋台", BowlRow.Shorten(bowl.name_), Festival.Recommended(bowl, team)[0], bowl.GetTaste(false), Player.GetFesFriendStamina(stall),
             team.ElementAtOrDefault(0), team.ElementAtOrDefault(1));
     }
 

@@ -27,7 +27,7 @@ internal static class BowlRow
     }
 
     /// <summary>Most names end with the same word, which says least.</summary>
-    private static string Shorten(string name) => short_.TryGet(name, out var known) ? known : short_.Add(name, WithoutEnding(name));
+    public static string Shorten(string name) => short_.TryGet(name, out var known) ? known : short_.Add(name, WithoutEnding(name));
 
     private static string WithoutEnding(string name) =>
         Array.Find(endings_, ending => name.Length > ending.Length && name.EndsWith(ending, StringComparison.Ordinal)) is { } end ? name[..^end.Length] : name;

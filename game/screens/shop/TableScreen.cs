@@ -3,7 +3,7 @@ namespace form;
 /// <summary>A table from near with whoever sits there, and all that scenery around it could do for them. What it does is lit.</summary>
 internal sealed class TableScreen(ShopChip table) : Screen(SubForm.TYPE_TABLE_COMPATI)
 {
-    private const int ZOOM = 2, CARD = 38, PICTURE = 32, TABLE = 36;
+    private const int ZOOM = 2, CARD = 38, PICTURE = 32, TABLE = 24;
 
     private readonly Choice cards_ = new(2) { OnlyChooses = true };
     private Card[] all_ = [];
@@ -50,9 +50,12 @@ internal sealed class TableScreen(ShopChip table) : Screen(SubForm.TYPE_TABLE_CO
 
     private void DrawTable(Area place)
     {
+        var g = place.G;
         place.Fill(Palette.Cedar[0]);
         var (x, y) = Hub.frmGame_.DrawNear(place.Inset(1), table, ZOOM);
-        Hub.resCom_.DrawSeb(place.G, x, y - TABLE, RESCOM_SEB_FINGER_D);
+        Lib.BeginDouble(g, x, y - TABLE);
+        Hub.resCom_.DrawSeb(g, 0, 0, RESCOM_SEB_FINGER_D);
+        Lib.EndDouble(g);
         if (!IsHelped)
         {
             place.Bottom(32).Inset(1, 0, 1, 1).Fill(Palette.Cream[4]).CentredLines("発生している相性は<br>ありません", Palette.Sumi[1], space: 2);
