@@ -25,6 +25,19 @@ internal static partial class Album
             Array.ForEach(Hub.customerList_, guest => guest.likeFound_ = 99_999);
             return new DishesScreen(HeadShop, fromTown: true);
         }).Then("other", Key.Right, Key.Right).Then("loved", Key.Enter),
+        Rich.See("shop-menu-one", () =>
+        {
+            while (HeadShop.menu_.Size() > 1)
+            {
+                HeadShop.menu_.RemoveElement(HeadShop.menu_.Get(1));
+            }
+            return new DishesScreen(HeadShop, fromTown: true);
+        }),
+        Rich.See("clerks-great", () =>
+        {
+            HeadShop.clerk_.Get(0).clerk_.param_ = [1228, 1007, 1150];
+            return new StaffScreen(HeadShop);
+        }),
         Rich.See("shop-menu-hard", () =>
         {
             HeadShop.menu_.Get(0).AddParam(RamenRecipe.PARAM_DEPTH, 900);

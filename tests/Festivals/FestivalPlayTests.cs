@@ -37,7 +37,7 @@ public class FestivalPlayTests
         play.TapOn("よぶ");
         play.Settle();
         // Beside the list his stall is seen before he is asked.
-        Assert.True(width < 640 || play.Sees(FestivalPartners.GetCandidates()[0].recipe_!.name_));
+        Assert.True(width < 640 || play.Sees(BowlRow.Shorten(FestivalPartners.GetCandidates()[0].recipe_!.name_)));
         play.Tap(Key.Enter);
         Assert.Equal(stalls, Player.fesFriend_.Size());
 
@@ -69,7 +69,7 @@ public class FestivalPlayTests
         play.TapOn("屋台");
         play.TapOn("かえる");
         play.Settle();
-        Assert.True(play.Sees(FestivalPartners.GetCandidates()[0].recipe_!.name_));
+        Assert.True(play.Sees(BowlRow.Shorten(FestivalPartners.GetCandidates()[0].recipe_!.name_)));
         play.TapOn("時間わり");
         play.TapOn("味噌1.2倍");
         Assert.Equal(1, Player.fesEventData_.Size());
