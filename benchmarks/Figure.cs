@@ -48,9 +48,15 @@ internal sealed record Figure(string Name, string Unit, Func<double> Measure)
         {
             work();
         }
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        work();
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        // When a collection in the background ends, what the thread has left of its last 8 KB counts as taken, but not twice in a row.
+        return Math.Min(Measure(), Measure());
+
+        long Measure()
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            work();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     });
 
     public void Print() => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Name} {Measure():0.###} {Unit}"));

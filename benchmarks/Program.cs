@@ -3,10 +3,11 @@ using Noren.Host;
 
 // Prints a line for each figure: name, value, unit. An argument picks the figures whose names begin with it.
 string wanted = args.FirstOrDefault() ?? "";
+bool isKnown = false;
 if (wanted == StartRun.ARGUMENT)
 {
     StartRun.Run();
-    return;
+    return 0;
 }
 
 // This program's own code was compiled to its end before it ran, as ./bench wants it. Those that it starts run as they always do.
@@ -41,10 +42,17 @@ using (DesktopHost.Install("bench", []))
     Print(WindowFigures.All());
 }
 
+if (!isKnown)
+{
+    Console.Error.WriteLine($"No figure's name begins with \"{wanted}\".");
+}
+return isKnown ? 0 : 1;
+
 void Print(IEnumerable<Figure> figures)
 {
     foreach (var figure in figures.Where(figure => figure.Name.StartsWith(wanted, StringComparison.Ordinal)))
     {
+        isKnown = true;
         figure.Print();
     }
 }

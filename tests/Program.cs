@@ -29,7 +29,7 @@ internal static class Program
         }
     }
 
-    /// <summary>Fails if a page can't be played or a picture differs from its earlier form.</summary>
+    /// <summary>Fails if a page can't be played, a picture differs from its earlier form, or there is none of that name.</summary>
     private static int TakePictures(string folder, string name, string? earlier)
     {
         var photographer = new Photographer(folder, name);
@@ -40,6 +40,6 @@ internal static class Program
             Console.WriteLine(line);
         }
         Console.WriteLine($"{pictures.Count} pictures are in {folder}{(earlier == null ? "" : $", {differences.Length} differ from those in {earlier}")}.");
-        return photographer.Failures.Count + differences.Length == 0 ? 0 : 1;
+        return pictures.Count > 0 && photographer.Failures.Count + differences.Length == 0 ? 0 : 1;
     }
 }

@@ -41,6 +41,9 @@ internal sealed class SoundClip : IClip
     /// <summary>How long a piece of a long sound is kept after it was heard. Music goes back by some seconds after a jingle.</summary>
     internal TimeSpan Kept { get; init; } = TimeSpan.FromSeconds(15);
 
+    /// <summary>Tells the milliseconds that pass while somebody listens.</summary>
+    internal Func<long> Clock { get; init; } = () => Environment.TickCount64;
+
     /// <summary>Ends when all of a short sound is there, or what is heard next of a long one. Whoever asks first lets it begin.</summary>
     public Task Decoding
     {
@@ -67,7 +70,7 @@ internal sealed class SoundClip : IClip
     private bool IsLong => Seconds > LONG;
 
     /// <summary>Somebody listens at a place, or will soon.</summary>
-    public void Hear(double position) => Volatile.Write(ref heardAt[BlockAt((int)position)], Environment.TickCount64);
+    public void Hear(double position) => Volatile.Write(ref heardAt[BlockAt((int)position)], Clock());
 
     /// <summary>Left and right at a place between two samples, -1 to 1.</summary>
     /// <returns>False while that place isn't decoded yet.</returns>
@@ -154,7 +157,7 @@ internal sealed class SoundClip : IClip
         return false;
     }
 
-    private bool WasLately(long time) => Environment.TickCount64 - time <= Kept.TotalMilliseconds;
+    private bool WasLately(long time) => Clock() - time <= Kept.TotalMilliseconds;
 
     /// <summary>Takes away a block that nobody wants any more, to be filled anew.</summary>
     private short[]? TakeUnheard()

@@ -125,18 +125,21 @@ public class AudioTests
     public async Task MusicThatNobodyHearsIsForgottenAndComesAgain()
     {
         var hum = Wave.Of(21, t => 0.5 * Math.Cos(2 * Math.PI * 100 * t)).Soft();
-        var clip = new SoundClip(new Sound(Ogg.Encode(0.1f, false, hum, hum))) { Kept = TimeSpan.FromMilliseconds(100) };
+        long time = 0;
+        var clip = new SoundClip(new Sound(Ogg.Encode(0.1f, false, hum, hum))) { Kept = TimeSpan.FromMilliseconds(100), Clock = () => Interlocked.Read(ref time) };
         var voice = new Voice();
         voice.Play(clip);
         await clip.Decoding;
         for (int i = 0; i < 5; i++)
         {
             Mix(voice, 0.1);
+            Interlocked.Add(ref time, 30);
             await Task.Delay(30);
         }
         Assert.True(clip.IsInMemory);
         voice.Pause();
         Mix(voice, 0.1);
+        Interlocked.Add(ref time, 200);
         Assert.True(SpinWait.SpinUntil(() => !clip.IsInMemory, 5000));
         voice.Resume();
         Mix(voice, 0.01);
@@ -150,14 +153,16 @@ public class AudioTests
     {
         const int PART = 441;
         byte[] intro = Siren(1), music = Siren(40);
-        var clip = new SoundClip(new Sound(music)) { Kept = TimeSpan.FromMilliseconds(20) };
+        // The clock runs with the music and not with the machine, which may be busy for a while between two samples.
+        long time = 0;
+        var clip = new SoundClip(new Sound(music)) { Kept = TimeSpan.FromSeconds(2), Clock = () => Interlocked.Read(ref time) };
         var voice = new Voice();
         voice.Play(new SoundClip(new Sound(intro)), clip);
         float[] wanted = [.. Decode(intro), .. Decode(music), .. Decode(music)], mix = new float[2 * PART];
         double most = 0;
         for (int at = 0; at + PART <= wanted.Length; at += PART)
         {
-            // Time passes much faster here than the music sounds, so the ear may have to wait.
+            // Nobody waits for the music to sound, so the ear may have to wait for the decoder.
             Assert.True(SpinWait.SpinUntil(() => IsReady(voice, PART) && (voice.Clip == clip || clip.Read(0, out _, out _)), 10_000));
             Array.Clear(mix);
             voice.Mix(mix, Wave.Rate);
@@ -166,6 +171,7 @@ public class AudioTests
                 Assert.Equal(wanted[at + i], mix[2 * i], 0.0001f);
             }
             most = Math.Max(most, clip.SecondsInMemory);
+            Interlocked.Add(ref time, 1000 * PART / Wave.Rate);
         }
         Assert.InRange(most, 1, 35);
     }
