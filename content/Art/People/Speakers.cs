@@ -52,10 +52,10 @@ public static class Speakers
         new() { Hairstyle = "perm", Hair = Sumi, Cloth = Leaf, Dress = "suit", Extras = ["flower"] },
     ];
 
-    /// <summary>Grocer, fisher, rancher, farmer, noodle works.</summary>
+    /// <summary>Greengrocer, fisher, rancher, farmer, noodle works.</summary>
     public static readonly Figure[] Investors =
     [
-        Grocer,
+        new() { Hairstyle = "short", Hair = Steel, Cloth = Amber, Second = Leaf, Dress = "apron", Extras = ["band", "moustache"], Mood = Mood.Smiling },
         new() { Hairstyle = "short", Cloth = Indigo, Second = Shu, Dress = "happi", Extras = ["kerchief", "beard"] },
         new() { Hairstyle = "perm", Hair = Cedar, Cloth = Shu, Second = Cedar, Dress = "overall", Extras = ["hat"] },
         new() { Hairstyle = "bun", Hair = Steel, Cloth = Leaf, Second = Sakura, Dress = "apron", Extras = ["kerchief"], Mood = Mood.Smiling },

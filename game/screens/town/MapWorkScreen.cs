@@ -46,7 +46,7 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
             {
                 if (returned_ > 0)
                 {
-                    Show(SubForm.MakeTalkForm(Talk.TYPE_BRUMO, "外した家具は物置だ。また置く代金、<0>Gは返しておく。", MyFormBase.Comma(returned_)));
+                    Show(SubForm.MakeTalkForm(Talk.TYPE_BRUMO, "外した家具は、物置。また置く代金、<0>Gは、返金。", MyFormBase.Comma(returned_)));
                 }
                 Tell(Events.End);
             }
