@@ -35,6 +35,15 @@ internal static partial class Album
                 clerk.physical_ = 0;
             }
         }, 60),
+        Chain.See("town-unstaffed", () =>
+        {
+            var branch = Player.museumShopMap_.stores_.First(store => store.IsPlayerStore());
+            while (!branch.clerk_.IsEmpty())
+            {
+                Player.LetRest(branch.clerk_.Get(0));
+            }
+            EnterTown();
+        }),
         Rich.See("town-trophy", () => Player.trophyEffect_ = [49, 1, 0]),
         Rich.See("town-trouble", () => HeadShop.menu_.Get(0).AddParam(RamenRecipe.PARAM_DEPTH, 900)),
         Rich.See("town-rain", () => Player.BeginRain()).Then("night", new Deed(play => SetHour(play, 20))),

@@ -24,6 +24,21 @@ public sealed class TruckScreenTests() : GameScreenTests(width: 640)
     }
 
     [Fact]
+    public void APartThatWasBoughtIsMounted()
+    {
+        play.EnterShop();
+        var tyres = Hub.carPartsList_.First(part => part.type_ == CarParts.TYPE_TIRE && part.isCustom() && part.find_ != 0);
+        Player.AddMoney(game.Player.MONEY_TYPE_OTHER, tyres.cost_);
+        play.Open(new PartsScreen(CarParts.TYPE_TIRE));
+        play.Step(10);
+        play.TapOn(tyres.name_);
+        play.TapOn(tyres.name_);
+        play.TapOn("はい");
+        play.Step(5);
+        Assert.Same(tyres, Player.carData_.getModel(CarParts.TYPE_TIRE));
+    }
+
+    [Fact]
     public void WhatHindersARoadIsNamed()
     {
         play.EnterShop();

@@ -86,6 +86,21 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void ABranchWithoutPeopleSaysSoAndLeadsToItsStaff()
+    {
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.StoreAddCheck(kind, chip.GetAX(), chip.GetAY(), false));
+        var branch = Town.BuildStore(site, kind.id_, 1, Lib.YES);
+        PointAt(site);
+        play.Step(5);
+        play.TapOn(branch.GetMissingStaff());
+        play.Settle();
+        Assert.IsType<StaffScreen>(((SubForm)play.Top).Screen);
+        Assert.True(play.Sees($"0/{kind.clerkNum_}"));
+    }
+
+    [Fact]
     public void FoundingABranchAndGoingBackGivesNothing()
     {
         var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);

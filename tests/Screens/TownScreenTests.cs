@@ -51,6 +51,7 @@ public sealed class TownScreenTests : GameScreenTests
         play.TapOn(ASLEEP);
         play.Step(10);
         Assert.IsType<StaffScreen>(((SubForm)play.Top).Screen);
+        Assert.True(play.Sees("は寝ています"));
         play.RightClick();
         Hub.save_.ints[AppData.SAVEI_SEC] = 2 * AppData.HOUR;
         play.Step(10);

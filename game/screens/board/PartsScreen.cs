@@ -116,20 +116,19 @@ internal sealed class PartsScreen(int kind = 0, TruckPicture? picture = null) : 
     {
         if (part.find_ == 0)
         {
-            Hub.player_.carData_.setModel(part);
-            Close();
+            Mount(part);
         }
         else
         {
-            AskToPay(LT("<0>を<br>購入しますか", part.name_), new(part.cost_), () => TakeIn(part));
+            AskToPay(LT("<0>を<br>購入しますか", part.name_), new(part.cost_), () => Mount(part));
         }
     }
 
-    /// <summary>It still has to be mounted.</summary>
-    private void TakeIn(CarParts part)
+    /// <summary>Whoever has bought a part wants to drive with it, too.</summary>
+    private void Mount(CarParts part)
     {
         part.find_ = 0;
-        List();
-        parts_.Current = Array.IndexOf(rows_, part);
+        Hub.player_.carData_.setModel(part);
+        Close();
     }
 }

@@ -64,7 +64,10 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
             Town.ChangeState(GameForm.STATE_MAIN);
             return;
         }
-        since_++;
+        if (++since_ == SLIDE)
+        {
+            Hub.StartFirst(FixEvent.EV_FES_FIRST_START);
+        }
         scene_!.Step();
         if (Canvas.GetInstance().CheckKeyPulse(Canvas.KEY_0))
         {

@@ -322,7 +322,6 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         Close();
         Hub.RemoveAllMenuForms();
         Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
-        TellFirst(FixEvent.EV_FES_FIRST_START);
     }
 
     /// <summary>Looks again at everything that the player may have changed.</summary>

@@ -128,7 +128,7 @@ public partial class GameForm
         DrawOutlineHints(g);
         DrawHeldEdges(g);
         DrawRivalButtons(g);
-        DrawSleepers(g);
+        DrawStandstills(g);
         DrawDetailsButton(g);
         DrawUnderInfo(g);
     }
@@ -183,11 +183,11 @@ public partial class GameForm
         g.ClearClip();
     }
 
-    /// <summary>Where a shop stands still because somebody sleeps, a sign over him says so, and leads to the staff.</summary>
-    private void DrawSleepers(Graphics g)
+    /// <summary>Where a shop stands still because nobody works there or somebody sleeps, a sign says so, and leads to the staff.</summary>
+    private void DrawStandstills(Graphics g)
     {
-        const int HEIGHT = 17, MOON = 17, EDGE = 5, HEAD = 34;
-        if (state_ != STATE_MAIN || !Active())
+        const int HEAD = 34;
+        if (state_ != STATE_MAIN || !Active() || !Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
             return;
         }
@@ -195,21 +195,37 @@ public partial class GameForm
         for (int i = 0; i < CurrentMap.stores_.Size(); i++)
         {
             var store = CurrentMap.stores_.ElementAt(i);
-            if (!store.IsPlayerStore() || store.FindSleeper() is not { } sleeper)
+            if (!store.IsPlayerStore())
             {
                 continue;
             }
-            int[] foot = sleeper.GetDrawPos();
-            string words = MyFormBase.LT(sleeper.Job.IsCooking ? "厨房は、お昼寝中" : "接客は、お昼寝中");
-            int width = MOON + Letters.Bold.StringWidth(words) + EDGE;
-            int x = (VIEW_X + foot[0] - camX_) * scale_ / 100 - width / 2, y = VIEW_Y + (foot[1] - camY_ - HEAD) * scale_ / 100 - HEIGHT;
-            var sign = new Area(null, g, x, y + loopCounter_ / 8 % 2, width, HEIGHT);
-            sign.Plate(Palette.Shu[1], sign.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
-            sign.At(2, 1, 14, 14).Icon(Icon.Moon);
-            sign.Inset(MOON, 0, 0, 0).Text(words, letters: Letters.Bold);
-            GameView.GetInstance().AddTouch(g, GameView.ID_UP, x, y, width, HEIGHT, VALUE_SLEEPER + i, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
+            if (store.GetMissingStaff() is { } missing)
+            {
+                int[] middle = CurrentMap.GetStoreMiddle(store);
+                DrawStaffSign(g, i, middle[0], middle[1], Icon.Person, missing);
+            }
+            else if (store.FindSleeper() is { } sleeper)
+            {
+                int[] foot = sleeper.GetDrawPos();
+                DrawStaffSign(g, i, foot[0], foot[1] - HEAD, Icon.Moon, sleeper.Job.IsCooking ? "厨房は、お昼寝中" : "接客は、お昼寝中");
+            }
         }
         g.PopClip();
+    }
+
+    /// <param name="x">The middle of its lower edge on the map.</param>
+    private void DrawStaffSign(Graphics g, int store, int x, int y, Icon icon, string text)
+    {
+        const int HEIGHT = 17, ICON = 17, EDGE = 5;
+        string words = MyFormBase.LT(text);
+        int width = ICON + Letters.Bold.StringWidth(words) + EDGE;
+        (x, y) = ToView(x, y);
+        (x, y) = (x - width / 2, y - HEIGHT);
+        var sign = new Area(null, g, x, y + loopCounter_ / 8 % 2, width, HEIGHT);
+        sign.Plate(Palette.Shu[1], sign.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
+        sign.At(2, 1, 14, 14).Icon(icon);
+        sign.Inset(ICON, 0, 0, 0).Text(words, letters: Letters.Bold);
+        GameView.GetInstance().AddTouch(g, GameView.ID_UP, x, y, width, HEIGHT, VALUE_STAFF + store, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
     }
 
     private void DrawStatus(Graphics g)

@@ -33,7 +33,7 @@ public partial class GameForm
             case VALUE_SHOP_ICON when value < CurrentMap.stores_.Size():
                 OpenShop(CurrentMap.stores_.ElementAt(value));
                 break;
-            case VALUE_SLEEPER when value < CurrentMap.stores_.Size():
+            case VALUE_STAFF when value < CurrentMap.stores_.Size():
                 Push(new StaffScreen(CurrentMap.stores_.ElementAt(value), fromTown: true));
                 break;
             case VALUE_POINT_LIMIT:
@@ -53,7 +53,7 @@ public partial class GameForm
             case VALUE_MAP_STRIP:
                 ChangeState(STATE_MAP_SELECT);
                 break;
-            case VALUE_MAP_BOX or VALUE_SHOP_ICON or VALUE_SLEEPER:
+            case VALUE_MAP_BOX or VALUE_SHOP_ICON or VALUE_STAFF:
                 break;
             case var kind when IsForCatalogue(kind):
                 TouchCatalogue(type, value);

@@ -37,8 +37,8 @@ internal sealed partial class StaffScreen
             tabNames_[i] = $"{LT(names_[i])} {counts_[i]}";
         }
         hints_[RESTING] = "休むと体力がもどります";
-        var tired = Array.Find(people_[WORKING], member => member.IsExhausted);
-        hints_[WORKING] = shop_.GetMissingStaff() ?? (tired == null ? "" : LT("<0>さんはねむそうです", tired.Clerk.name_));
+        var tired = shop_.FindSleeper() ?? Array.Find(people_[WORKING], member => member.IsExhausted)?.Worker;
+        hints_[WORKING] = shop_.GetMissingStaff() ?? (tired == null ? "" : LT(tired.IsSleeping() ? "<0>さんは寝ています" : "<0>さんはねむそうです", tired.clerk_.name_));
         hints_[APPLYING] = people_[APPLYING].Length == 0 ? "はり紙で呼びましょう" : "中へ連れてくると雇えます";
         lacksStaff_ = shop_.GetMissingStaff() != null;
         (cooks_, waiters_) = (shop_.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING), shop_.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE));

@@ -58,6 +58,10 @@ internal sealed partial class StaffScreen(
         base.Begin();
         tabs_.Current = floor_;
         Focus = Row;
+        if (floor_ == WORKING && shop_.FindSleeper() is { } sleeper)
+        {
+            Row.Current = shop_.clerk_.IndexOf(sleeper);
+        }
         OpenCurrent();
     }
 

@@ -60,7 +60,6 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
             var store = Map.BuildStore(cell, kind.id_, (sbyte)turn_, Lib.YES);
             Town.Go(new QueueMode(Town, store, kind));
             Town.GlideTo(store.GetTicketChip() ?? cell);
-            Hub.StartFirst(FixEvent.EV_BUILD_WAIT_FLOOR);
             Tell(MyFormBase.LT("行列床を設定しましょう"));
         }
     }

@@ -78,7 +78,10 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
         {
             founded.Add(-1);
             Player.Pay(new(founded.buildCost_));
-            Hub.StartEvent(FixEvent.EV_BUILD_WAIT_FLOOR_END);
+            if (!Hub.StartFirst(FixEvent.EV_BUILD_WAIT_FLOOR))
+            {
+                Hub.StartEvent(FixEvent.EV_BUILD_WAIT_FLOOR_END);
+            }
         }
         Player.UpdataMapInfo(null);
         Town.ChangeState(GameForm.STATE_MAIN);
