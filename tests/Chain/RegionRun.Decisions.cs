@@ -26,6 +26,12 @@ internal sealed partial class RegionRun
     /// <summary>Of the grades that a bowl is promised before a contest: with less he stays at home and cooks.</summary>
     private const int PROMISING = 2;
 
+    /// <summary>After half a year without winning a rally he tries it with any chance.</summary>
+    private const int DARING = 1, HALF_YEAR = 6;
+
+    /// <summary>When a rally came up, or was lost last.</summary>
+    private readonly Dictionary<RallyData, int> waitsSince_ = [];
+
     /// <summary>He saves for the cheapest plan that he could pay for otherwise.</summary>
     private static int PointsKept => Region.invests_.Where(plan => plan.isListup() && !plan.IsExe() && plan.GetCostData().GetCostMoney() < Player.GetMoney() - SAVINGS)
         .Select(plan => plan.GetCostData().GetCostPoint()).DefaultIfEmpty(POINTS_KEPT).Min() + POINTS_OF_LESSON;
@@ -452,8 +458,10 @@ internal sealed partial class RegionRun
     {
         foreach (var rally in Hub.rallyList_.Where(rally => rally.IsListUp() && !rally.IsWin() && rally.gradeRank_ <= Player.gradeRankIndex_).ToList())
         {
-            if (Player.GetStamina() >= rally.GetStamina() && Hold(rally))
+            waitsSince_.TryAdd(rally, months_);
+            if (Player.GetStamina() >= rally.GetStamina() && Hold(rally, months_ - waitsSince_[rally] < HALF_YEAR ? PROMISING : DARING))
             {
+                waitsSince_[rally] = months_;
                 return;
             }
         }
@@ -472,8 +480,8 @@ internal sealed partial class RegionRun
         }
     }
 
-    /// <summary>Competes with the bowl that has the best chances, if it has any.</summary>
-    private bool Hold(RallyData rally)
+    /// <summary>Competes with the bowl that has the best chances, if they are good enough.</summary>
+    private bool Hold(RallyData rally, int grade = PROMISING)
     {
         if (!FindTeam())
         {
@@ -481,7 +489,7 @@ internal sealed partial class RegionRun
         }
         var entry = new RallyEntry(rally);
         var best = entry.RankBowls()[0];
-        if (best.Forecast.Grade < PROMISING)
+        if (best.Forecast.Grade < grade)
         {
             if (months_ % MONTHS == 0)
             {
