@@ -76,6 +76,7 @@ public partial class Player
         save.Value(rankUpBonusPoint_);
         save.Value(fesReceiptTime_);
         save.Value(fesWaitTime_);
+        save.Value(ref noticeTime_);
     }
 
     private void TransferPlaces(SaveStream save)

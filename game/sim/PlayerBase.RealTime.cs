@@ -28,6 +28,9 @@ public partial class PlayerBase
     /// <summary>The days on which the player came one after the other.</summary>
     public ExInt loginDays_ = new(1);
 
+    /// <summary>When the day's notices were read last.</summary>
+    protected long noticeTime_;
+
     /// <summary>The window is away; <see cref="RefreshServerInfo"/> wakes the clock again.</summary>
     public bool suspend_;
 
@@ -125,6 +128,18 @@ public partial class PlayerBase
             return false;
         }
         loginDays_.Add(1);
+        return true;
+    }
+
+    /// <summary>True once on a login day, for whoever hasn't read its notices yet.</summary>
+    public bool TakeNotices()
+    {
+        long now = appliUnixTime_.Get();
+        if (noticeTime_ <= now && now < GetNextDay4Hour(noticeTime_).GetTimeInMillis() / 1000)
+        {
+            return false;
+        }
+        noticeTime_ = now;
         return true;
     }
 

@@ -93,6 +93,11 @@ internal static partial class Album
             return new TableScreen(Table);
         }),
         Rich.See("wishes", () => new WishesScreen()).Then("last", Key.Up),
+        Rich.See("favourites", () =>
+        {
+            Hub.customerList_[0].likeFound_ = 99_999;
+            return new WishesScreen(Opinion.GuestsOf(Player.GetPrefecture()));
+        }).Then("last", Key.Up),
     ];
 
     private static ShopChip Table => Player.mainShopMap_.mapchips_.SelectMany(row => row).First(chip => chip?.store_?.parts_?.GetTableCompati() != null);

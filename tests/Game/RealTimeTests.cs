@@ -121,6 +121,17 @@ public sealed class RealTimeTests : IDisposable
         Assert.Equal(3, AppData.GetInstance().save_.ints[AppData.SAVEI_PLAY_TIME]);
     }
 
+    [Fact]
+    public void NoticesAreReadOnceADay()
+    {
+        LoginAt(1, 12, 0);
+        Assert.True(somebody.TakeNotices());
+        LoginAt(2, 3, 59);
+        Assert.False(somebody.TakeNotices());
+        LoginAt(2, 4, 0);
+        Assert.True(somebody.TakeNotices());
+    }
+
     /// <summary>A second and a frame.</summary>
     private void Play()
     {

@@ -14,6 +14,7 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
     private readonly Written<int> time_ = new(seconds => TimeUtil.GetTimeDigital(seconds * 1000L, true, true));
 
     private readonly ResourceManager pictures_ = new($"img_{SubForm.EVENT_INVEST:00}.inf", $"seb_{SubForm.EVENT_INVEST:00}.inf");
+    private string gains_ = "";
     private int left_;
 
     internal override bool CoversDesk => false;
@@ -30,7 +31,7 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
     protected override void Begin()
     {
         pictures_.Load(1, AppData.RES_EVENT, 0);
-        Focus = go_;
+        (Focus, gains_) = (go_, InvestmentsScreen.TellGains(plan));
     }
 
     protected override void End() => pictures_.Dispose();
@@ -106,9 +107,10 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
 
     protected override void Draw(Graphics g)
     {
-        var page = Sheet(g, plan.GetName(), Area.WINDOW + STREET + 3 * Area.FIGURE + 2 * Area.BUTTON + 4 * Area.GAP);
+        var page = Sheet(g, plan.GetName(), Area.WINDOW + STREET + 4 * Area.FIGURE + 2 * Area.BUTTON + 4 * Area.GAP);
         DrawTruck(page.Top(STREET, out page));
         page = page.Inset(0, Area.GAP, 0, 0);
+        page.Top(Area.FIGURE, out page).Centred(gains_, letters: Letters.Bold);
         var cost = page.Top(Area.FIGURE, out page);
         if (!plan.IsExe())
         {

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The towns and people that the player can support.</summary>
 internal sealed class InvestmentsScreen : Screen
 {
-    private const int EXPLANATION = 44, PRICE = 58, TIME = 62;
+    private const int EXPLANATION = 54, PRICE = 58, TIME = 62;
 
     private static readonly string[] names_ = ["集客", "食材", "その他"];
 
@@ -12,7 +12,7 @@ internal sealed class InvestmentsScreen : Screen
     private readonly Written<(int, int)> running_ = new(count => LT("実行 <0>/<1>", $"{count.Item1}\t{count.Item2}"));
     private InvestBuild[] listed_ = [];
 
-    /// <summary>What each plan is about. Some end with goods.</summary>
+    /// <summary>What each plan is about, and what it brings.</summary>
     private string[] explanations_ = [];
 
     public InvestmentsScreen() : base(SubForm.TYPE_INVESTMENT_2) => LeftKey = AppData.SOFT_NIHON_TIZU;
@@ -63,11 +63,25 @@ internal sealed class InvestmentsScreen : Screen
     private void List()
     {
         listed_ = [.. Lib.Sort(true, [.. Player.GetRegion().invests_.Where(plan => plan.isListup() && TabOf(plan) == tabs_.Current)], plan => plan.GetPriority())];
-        explanations_ = [.. listed_.Select(plan => LT(plan.explain_)
-            + (plan.GetPriority() > 0 && plan.endScript_.Length > 0 ? LT("<br><co=25,25,255>最後まで投資完了で食材入荷!!</co>") : ""))];
+        explanations_ = [.. listed_.Select(plan => $"{LT(plan.explain_)}<br><co=25,25,255>{TellGains(plan)}</co>")];
         plans_.Reset();
         plans_.Count = listed_.Length;
     }
+
+    /// <summary>What comes with the next level, and what follows in the end.</summary>
+    public static string TellGains(InvestBuild plan)
+    {
+        string[] gains = [.. plan.endScript_.Prepend(plan.GetScript() ?? [InvestBuild.SCR_EVENT]).Select(gain => LT(NameGain(gain[0]))).Distinct()];
+        return gains.Length > 1 ? LT("<0>ふえ、最後は<1>ふえます", $"{gains[0]}\t{gains[1]}") : LT("<0>ふえます", gains[0]);
+    }
+
+    private static string NameGain(int kind) => kind switch
+    {
+        InvestBuild.SCR_CUSTOMER => "お客さんが",
+        InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP => "施設が",
+        InvestBuild.SCR_EVENT or InvestBuild.SCR_NONE => "お楽しみが",
+        _ => "食材が",
+    };
 
     protected override void Update()
     {

@@ -18,7 +18,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
 
     private const int SOME_BOWLS = 2, DISCOVERY_POINTS = 5, DISCOVERY_FRAMES = 30, SPEECH_FRAMES = 30;
 
-    private static readonly string[] buttonNames_ = ["並べ替え", "お願い", "詳細", "はやさ"];
+    private static readonly string[] buttonNames_ = ["並べ替え", "好み", "詳細", "はやさ"];
 
     private static readonly int[] dishFlags_ =
         [Player.FLAG_RAMEN_TYPE_RAMEN, Player.FLAG_RAMEN_TYPE_OIL, Player.FLAG_RAMEN_TYPE_TUKE, Player.FLAG_RAMEN_TYPE_HIYASHI];
@@ -221,7 +221,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
                 ListRecipes();
                 break;
             case WISHES:
-                Show(new WishesScreen());
+                Show(new WishesScreen(Opinion.GuestsOf(Hub.player_.GetPrefecture())));
                 break;
             case DETAILS:
                 showsDetails_ = !showsDetails_;

@@ -1,14 +1,23 @@
 namespace form;
 
-/// <summary>The bowls that guests dream of.</summary>
-internal sealed class WishesScreen() : Screen(SubForm.TYPE_WISH)
+/// <summary>The bowls that guests dream of, and what some of them love at any time.</summary>
+/// <param name="guests">Whose favourites follow the wishes, for whoever is cooking.</param>
+internal sealed class WishesScreen(params Customer[] guests) : Screen(SubForm.TYPE_WISH)
 {
     private readonly Choice wishes_ = new();
-    private (Wish Wish, string Text)[] rows_ = [];
+    private (Customer Guest, string Text, bool IsWish)[] rows_ = [];
 
     protected override Choice Selected => wishes_;
 
-    protected override void Begin() => rows_ = [.. Hub.wishList_.Where(wish => wish.IsListUp()).Select(wish => (wish, wish.GetExplain()))];
+    protected override void Begin() => rows_ =
+    [
+        .. guests.Where(guest => guest.IsLikeFound()).Select(guest => (guest, TellTaste(guest), false)),
+        .. Hub.wishList_.Where(wish => wish.IsListUp()).Select(wish => (Hub.customerList_[wish.customer_], wish.GetExplain(), true)),
+        .. guests.Where(guest => !guest.IsLikeFound()).Select(guest => (guest, LT("好みを聞き中"), false)),
+    ];
+
+    private static string TellTaste(Customer guest) =>
+        $"{LT(SoupRecipe.PARAM_BASE_NAMES[guest.ramen_[Customer.RAMEN_S_TYPE]])}<br>{LT(guest.GetLikeNoodlesStr())}";
 
     protected override void Update()
     {
@@ -17,7 +26,7 @@ internal sealed class WishesScreen() : Screen(SubForm.TYPE_WISH)
             Close();
             Say("お願いはありません");
         }
-        else if (!TellFirst(FixEvent.EV_WISH_FIRST_PUSH))
+        else if (!Array.Exists(rows_, static row => row.IsWish) || !TellFirst(FixEvent.EV_WISH_FIRST_PUSH))
         {
             wishes_.Move(rows_.Length);
             if (Back)
@@ -29,11 +38,14 @@ internal sealed class WishesScreen() : Screen(SubForm.TYPE_WISH)
 
     protected override void Draw(Graphics g)
     {
-        foreach (var row in Window(g, "お願い一覧").Paper().Rows(wishes_, 44))
+        foreach (var row in Window(g, guests.Length > 0 ? "お客さんの好み" : "お願い一覧").Paper().Rows(wishes_, 44))
         {
+            var (guest, text, isWish) = rows_[row.Index];
             var card = row.Ground();
-            card.Left(34, out var words).Inset(2, 4, 2, 3).Plate(Palette.Indigo[3], Palette.Indigo[4]).Guest(rows_[row.Index].Wish.customer_);
-            words.Inset(4, 0, 0, 0).CentredLines(rows_[row.Index].Text);
+            card.Left(34, out var words).Inset(2, 4, 2, 3).Plate(Palette.Indigo[3], Palette.Indigo[4]).Guest(guest.id_);
+            words = words.Inset(4, 0, 0, 0);
+            words.Left(18, out words).Icon(isWish ? Icon.Letter : guest.IsLikeFound() ? Icon.Heart : Icon.Question);
+            words.CentredLines(text);
         }
     }
 }

@@ -12,7 +12,12 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     private readonly Choice sides_ = new() { ChoosesFirst = true }, guest_ = new() { IsQuiet = true }, buttons_ = new(2) { IsQuiet = true };
     private readonly string[] names_ = new string[2];
     private Dish[] dishes_ = [];
+
     private Side[] sold_ = [];
+
+    /// <summary>What stands on a menu without bowls. Whoever has come from another region has some that wait.</summary>
+    private string blank_ = "";
+
     private ListPortrait portrait_ = null!;
 
     /// <param name="Cook">Somebody for whom the bowl is too hard.</param>
@@ -54,6 +59,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     protected override void Begin()
     {
         buttons_.Current = ADD;
+        blank_ = isForeign || Hub.player_.takeMenu_.IsEmpty() ? "お品書きはまだまっ白です" : "お品書きはまだまっ白です。<br>旅の前の一杯は「ワイロ」で<br>買いもどせます";
         portrait_ = new(Area.GAP);
         Read();
         Focus = Count > 0 ? Rows : buttons_;
@@ -240,7 +246,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         {
             page = portrait_.Draw(page, bowls_, shown.Bowl, Shop.GetBowl(), Form.loopCounter_);
         }
-        foreach (var row in page.Paper().Rows(Rows, bowls ? BowlRow.HEIGHT : SideFigures.ROW, empty: bowls ? "お品書きはまだまっ白です" : "一品料理はまだありません"))
+        foreach (var row in page.Paper().Rows(Rows, bowls ? BowlRow.HEIGHT : SideFigures.ROW, empty: bowls ? blank_ : "一品料理はまだありません"))
         {
             if (bowls)
             {

@@ -73,7 +73,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
 
     protected override void Draw(Graphics g)
     {
-        var page = Window(g, "調理設備");
+        var page = Window(g, "厨房設備");
         page.Top(Area.TAB, out page).Tabs(types_, 0, StoreEquip.TYPE_LIST);
         DrawNotes(page.Bottom(NOTES, out page));
         if (Listed.Length == 0)

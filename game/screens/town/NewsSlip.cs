@@ -16,7 +16,7 @@ internal sealed class NewsSlip
     /// <summary>The last frame in which the news of a level is seen.</summary>
     private const int LEVEL_END = 61;
 
-    private const int ICON = 14, GAP = 8, LABEL = 23, GOAL_TEXT = 22;
+    private const int ICON = 14, GAP = 8, LABEL = 23, GOAL_TEXT = 22, PENNANT = 17;
 
     private static readonly Icon[] soups_ = [Icon.SoySauce, Icon.Miso, Icon.Bone, Icon.Salt];
 
@@ -56,14 +56,17 @@ internal sealed class NewsSlip
         rest.At(0, 0, width, HEIGHT).Text(cost, color: price > Hub.player_.GetMoney() ? Palette.Shu[1] : Palette.Cedar[1], letters: Letters.Figures);
     }
 
-    /// <summary>What to play for next, as long as there is no other news.</summary>
+    /// <summary>What to play for next, as long as there is no other news: a pennant behind the shelf, as cloth can't be pressed.</summary>
     public static void DrawGoal(Graphics g, int bottom, string text)
     {
         int width = Math.Min(GOAL_TEXT + Letters.Bold.StringWidth(text) + EDGE, Widest);
-        var slip = PlaceAbove(g, bottom).At(0, 0, width, HEIGHT);
-        slip.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        slip.At(4, 1, 14, 14).Icon(Icon.Key);
-        slip.Inset(GOAL_TEXT, 0, EDGE, 0).Text(text, letters: Letters.Bold);
+        var cloth = new Area(null, g, 0, bottom - PENNANT, width, PENNANT);
+        for (int row = 0; row < PENNANT; row++)
+        {
+            cloth.At(0, row, width + Math.Abs(row - PENNANT / 2), 1).Fill(row is 0 or PENNANT - 1 ? Palette.Indigo[0] : row == PENNANT - 3 ? Palette.Indigo[3] : Palette.Indigo[1]);
+        }
+        cloth.At(0, 1, 18, PENNANT - 2).Fill(Palette.Cream[4]).Icon(Icon.Key);
+        cloth.Inset(GOAL_TEXT, 0, EDGE, 0).Text(text, color: Palette.Cream[4], letters: Letters.Bold);
     }
 
     private static int Widest => (Desk.IsWide ? GameView.GetInstance().GetBottomWidth() : Desk.WIDTH) - 2 * X;

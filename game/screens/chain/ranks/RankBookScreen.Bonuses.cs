@@ -101,7 +101,10 @@ internal abstract partial class RankBookScreen
             case Rank.TYPE_MAIN_STORE_LVUP when GetObstacle() is { } obstacle:
                 Say(obstacle);
                 break;
-            case Rank.TYPE_EXTENSION or Rank.TYPE_STORE_ADD or Rank.TYPE_ROAD_UPGRADE or Rank.TYPE_MAIN_STORE_LVUP:
+            case Rank.TYPE_MAIN_STORE_LVUP:
+                Ask("本店をひろげますか？<br>家具は、物置に入ります", () => CarryOut(bonus));
+                break;
+            case Rank.TYPE_EXTENSION or Rank.TYPE_STORE_ADD or Rank.TYPE_ROAD_UPGRADE:
                 Ask(LT("<0><br>を実行しますか", bonus.GetName()), () => CarryOut(bonus));
                 break;
             case Rank.TYPE_RECRUIT or Rank.TYPE_EVENT_MEMBER or Rank.TYPE_STAMINA_UP:
