@@ -21,6 +21,11 @@ internal static partial class Album
         New.See("talk-clerk", () => SubForm.MakeTalkForm("<0>を、みがきました！", "ゆず\tなべ", Talk.TYPE_CLERK, 50103, "")),
         New.See("talk-asks", () => Ask(0)),
         New.See("talk-asks-more", () => Ask(6)),
+        Explained("board-roads", FixEvent.EV_SUGOROKU_FIRST_SELECT, () => new RoadsScreen()),
+        Explained("board-parts", FixEvent.EV_SUGOROKU_EQUIP_TIRE, () => new PartsScreen(CarParts.TYPE_TIRE)),
+        Explained("rally-entry", FixEvent.EV_RALLY_ENTRY_SELECT_RAMEN, () => new EntryScreen(new RallyEntry(Enter(0)))),
+        Explained("rally-team", FixEvent.EV_EVENT_CHANGE_CLERK, () => new EventClerksScreen(Clerk.EVENT_RALLY, Player.ramenRecipe_.Get(0))),
+        Explained("festival-plan", FixEvent.EV_FES_STORE_SELECT, () => PlanFestival().Screen),
         New.See("event-happy", () => new EventScreen("店舗一覧")),
         New.See("event-sad", () => new EventScreen("店舗一覧", SubForm.EVENT_SAD)),
         New.See("saved", () => new SaveScreen()),
@@ -30,6 +35,13 @@ internal static partial class Album
         New.See("manual", () => new ChaptersScreen()).Then("second", Key.Down),
         New.See("manual-page", () => new ChapterScreen(Hub.helpList_[0])),
     ];
+
+    /// <summary>Somebody tells of a screen that the player sees for the first time.</summary>
+    private static Page Explained(string name, int lesson, Func<Screen> open) => Rich.See($"explained-{name}", () =>
+    {
+        Hub.eventList_[lesson].exeNum_ = 0;
+        return open();
+    }, 20);
 
     /// <summary>One of the questions of the later years.</summary>
     private static SubForm Ask(int number)

@@ -18,15 +18,22 @@ internal sealed class Page(string name, PreparedGame game, Func<FormBase?> open,
         return this;
     }
 
-    /// <param name="take">Gets the names of the pictures, each at its moment.</param>
-    public void Play(PlayedGame play, Action<string> take)
+    /// <param name="prepare">Changes something about the game before the player opens the screen.</param>
+    public void Open(PlayedGame play, Action? prepare = null)
     {
         game.Begin(play);
+        prepare?.Invoke();
         if (open() is { } form)
         {
             play.Open(form);
         }
         play.Settle();
+    }
+
+    /// <param name="take">Gets the names of the pictures, each at its moment.</param>
+    public void Play(PlayedGame play, Action<string> take)
+    {
+        Open(play);
         foreach (var (picture, deeds) in steps_)
         {
             Array.ForEach(deeds, deed => deed.Do(play));

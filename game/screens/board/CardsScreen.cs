@@ -15,6 +15,8 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
 
     private static bool CanPlay => Hub.player_.sugoroku_?.IsChoosing == true;
 
+    protected override int? Lesson => FixEvent.EV_SUGOROKU_FIRST_CARD_LIST;
+
     protected override void Begin()
     {
         cards_ = [.. Hub.cardList_.OrderBy(card => card.sortID_)];
@@ -26,10 +28,6 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
 
     protected override void Update()
     {
-        if (TellFirst(FixEvent.EV_SUGOROKU_FIRST_CARD_LIST))
-        {
-            return;
-        }
         list_.Move(cards_.Length);
         deeds_.Move(DEEDS);
         var card = cards_[list_.Current];

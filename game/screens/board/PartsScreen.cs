@@ -13,6 +13,8 @@ internal sealed class PartsScreen(int kind = 0, TruckPicture? picture = null) : 
     private readonly Choice parts_ = new() { ChoosesFirst = true };
     private CarParts[] rows_ = [];
 
+    protected override int? Lesson => FixEvent.EV_SUGOROKU_EQUIP_BODY + kinds_.Current;
+
     protected override void Begin()
     {
         Focus = parts_;
@@ -21,10 +23,6 @@ internal sealed class PartsScreen(int kind = 0, TruckPicture? picture = null) : 
 
     protected override void Update()
     {
-        if (TellFirst(FixEvent.EV_SUGOROKU_EQUIP_BODY + kinds_.Current))
-        {
-            return;
-        }
         if (kinds_.Turn(CarParts.TYPE_LIST.Length))
         {
             List();

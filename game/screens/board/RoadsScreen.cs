@@ -21,6 +21,8 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
     /// <summary>The one whose landscape and needs are seen.</summary>
     private SugorokuMapModel Shown => boards_[roads_.Shown];
 
+    protected override int? Lesson => FixEvent.EV_SUGOROKU_FIRST_SELECT;
+
     protected override void Begin()
     {
         boards_ = [.. Hub.player_.GetRegion().sugoroku_.Where(board => board.find_ != 1)];
@@ -43,10 +45,6 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
         {
             Close();
             Say("フェスを開催中は<br>すごろくに参加できません");
-            return;
-        }
-        if (TellFirst(FixEvent.EV_SUGOROKU_FIRST_SELECT))
-        {
             return;
         }
         roads_.Move(boards_.Length);

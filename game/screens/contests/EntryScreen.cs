@@ -29,6 +29,9 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
 
     private bool CanCharge => Entry.HasStrategy && Player.CanChargeStrategy;
 
+    /// <summary>Spoken when the bowl stands on the table, and everybody has looked at it.</summary>
+    protected override int? Lesson => Rally != null && sinceChange_ >= ARRIVAL + NEXT_FACE * seats_.Length ? FixEvent.EV_RALLY_ENTRY_SELECT_RAMEN : null;
+
     protected override void Begin()
     {
         Form.result_ = LEAVES;

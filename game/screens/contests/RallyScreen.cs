@@ -85,6 +85,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
 
     private void Fight()
     {
+        commands_.Move(Rally.commandList_.Length);
         if (Rally.IsBattle || !TellHowItGoes())
         {
             Lib.CheckFpsBoost();
@@ -102,7 +103,6 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
                 Settle();
                 return;
             }
-            commands_.Move(Rally.commandList_.Length);
             UseCommands();
             if (PressedSoft(AppData.SOFT_SPEED))
             {

@@ -82,7 +82,6 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         }
         else if (CanPay(new(Strength: Rally.GetStamina())))
         {
-            Hub.eventList_[FixEvent.EV_RALLY_ENTRY_SELECT_RAMEN].ExeEvent();
             Show(new EntryScreen(new RallyEntry(Rally)), StartIfReady);
         }
     }

@@ -36,7 +36,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     private FestivalObstacle obstacle_;
     private readonly bool[] news_ = new bool[TAB_COUNT];
-    private bool isTold_;
+    private int lesson_;
 
     private static Player Player => Hub.player_;
 
@@ -46,6 +46,9 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     internal override bool IsScene => true;
 
+    /// <summary>One thing a festival: first the stalls, then the time table.</summary>
+    protected override int? Lesson => lesson_;
+
     /// <summary>Festivals are held in some hours only; the next one may be hurried. Whoever is busy is told so before he pays for anything.</summary>
     public static Screen OrHurry() =>
         Hub.player_.fes_ != null || Hub.player_.sugoroku_ != null || Hub.player_.fesReceiptTime_.Get() > 0 ? new FestivalScreen() : new FestivalHurryScreen();
@@ -53,6 +56,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     protected override void Begin()
     {
         Form.ForceDraw();
+        lesson_ = Hub.CheckEvent(FixEvent.EV_FES_STORE_SELECT) ? FixEvent.EV_FES_TIME_TABLE : FixEvent.EV_FES_STORE_SELECT;
         festivals_ = FestivalPlan.Listed;
         pictures_ = new();
         if (FindRefusal() == null)
@@ -84,14 +88,6 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
             Close();
             Say(refusal);
             return;
-        }
-        if (!isTold_)
-        {
-            isTold_ = true;
-            if (TellFirst(FixEvent.EV_FES_STORE_SELECT) || TellFirst(FixEvent.EV_FES_TIME_TABLE))
-            {
-                return;
-            }
         }
         MoveChoices();
         Act();

@@ -22,6 +22,8 @@ internal sealed partial class DojoScreen() : Screen(SubForm.TYPE_CUSTOM_SHOP)
     /// <summary>Whom the page tells of.</summary>
     private Custom Shown => Hub.customList_[pupils_.Shown];
 
+    protected override int? Lesson => FixEvent.EV_CUSTOM_SHOP_FIRST_GREETING;
+
     protected override void Begin()
     {
         Form.ForceDraw();
@@ -34,10 +36,6 @@ internal sealed partial class DojoScreen() : Screen(SubForm.TYPE_CUSTOM_SHOP)
 
     protected override void Update()
     {
-        if (TellFirst(FixEvent.EV_CUSTOM_SHOP_FIRST_GREETING))
-        {
-            return;
-        }
         (effort_, joy_, spoken_) = (Math.Max(effort_ - 1, 0), Math.Max(joy_ - 1, 0), Math.Max(spoken_ - 1, 0));
         pupils_.Move(Hub.customList_.Length);
         if (pupils_.IsPressed)

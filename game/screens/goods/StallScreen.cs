@@ -33,9 +33,7 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
 
     protected static Player Player => Hub.player_;
 
-    /// <summary>The event in which the keeper introduces himself, and the one in which he says goodbye; 0 for none.</summary>
-    protected virtual int Greeting => 0;
-
+    /// <summary>The event in which the keeper says goodbye; 0 for none.</summary>
     protected virtual int Farewell => 0;
 
     private Trade Trade => trade_!;
@@ -78,10 +76,6 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
 
     protected override void Update()
     {
-        if (Greeting != 0 && TellFirst(Greeting))
-        {
-            return;
-        }
         (spoken_, bows_) = (Math.Max(spoken_ - 1, 0), Math.Max(bows_ - 1, 0));
         purse_ += (Player.GetMoney() - purse_) / 3 + Math.Sign(Player.GetMoney() - purse_);
         if (basket_!.Update())

@@ -11,7 +11,7 @@ internal sealed class WholesaleScreen(int first = 0) : StallScreen(SubForm.TYPE_
     /// <summary>How well noodles and soup go together, from badly to perfectly.</summary>
     private static readonly string[] matches_ = ["×", "△", "○", "◎"];
 
-    protected override int Greeting => FixEvent.EV_WHOLESALER_GREETING;
+    protected override int? Lesson => FixEvent.EV_WHOLESALER_GREETING;
 
     protected override (int Sign, int Awning) Front => (0, 1);
 

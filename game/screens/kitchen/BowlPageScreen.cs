@@ -97,14 +97,6 @@ internal sealed class BowlPageScreen(
 
     protected override void Update()
     {
-        if (purpose == BowlPurpose.New && !presented_)
-        {
-            presented_ = true;
-            // What it was made of has learnt since the page was opened.
-            Read();
-            Hub.eventList_[FixEvent.EV_RAMEN_COMP].ExeEvent(Bowl.name_);
-            return;
-        }
         SetKeys(purpose is BowlPurpose.Foreign or BowlPurpose.New ? AppData.SOFT_NONE : AppData.SOFT_SKILL, purpose == BowlPurpose.New ? AppData.SOFT_COMP : AppData.SOFT_MODORU);
         if (pages_.Turn(Listed.Count))
         {
@@ -112,7 +104,14 @@ internal sealed class BowlPageScreen(
         }
         halves_.Move(2);
         buttons_.Move(commands_.Length);
-        if (halves_.IsPressed)
+        if (purpose == BowlPurpose.New && !presented_)
+        {
+            presented_ = true;
+            // What it was made of has learnt since the page was opened.
+            Read();
+            Hub.eventList_[FixEvent.EV_RAMEN_COMP].ExeEvent(Bowl.name_);
+        }
+        else if (halves_.IsPressed)
         {
             open_ = open_ == halves_.Current ? -1 : halves_.Current;
             ReadFigures();

@@ -9,6 +9,8 @@ internal sealed class WishesScreen(params Customer[] guests) : Screen(SubForm.TY
 
     protected override Choice Selected => wishes_;
 
+    protected override int? Lesson => Array.Exists(rows_, static row => row.IsWish) ? FixEvent.EV_WISH_FIRST_PUSH : null;
+
     protected override void Begin() => rows_ =
     [
         .. guests.Where(guest => guest.IsLikeFound()).Select(guest => (guest, TellTaste(guest), false)),
@@ -25,14 +27,12 @@ internal sealed class WishesScreen(params Customer[] guests) : Screen(SubForm.TY
         {
             Close();
             Say("お願いはありません");
+            return;
         }
-        else if (!Array.Exists(rows_, static row => row.IsWish) || !TellFirst(FixEvent.EV_WISH_FIRST_PUSH))
+        wishes_.Move(rows_.Length);
+        if (Back)
         {
-            wishes_.Move(rows_.Length);
-            if (Back)
-            {
-                Close();
-            }
+            Close();
         }
     }
 

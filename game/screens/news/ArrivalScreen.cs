@@ -43,18 +43,17 @@ internal sealed class ArrivalScreen(int kind, int[] rows) : TellingScreen(SubFor
 
     protected override void Update()
     {
-        if (!greeted_)
-        {
-            greeted_ = true;
-            Hub.eventList_[FixEvent.EV_ARRIVAL_MATERIAL].ExeEvent();
-            return;
-        }
         if (arrived_ == null)
         {
             arrived_ = arrivals_.Dequeue();
             Form.text_ = arrived_.Text;
         }
         base.Update();
+        if (!greeted_ && Frame > Cheers)
+        {
+            greeted_ = true;
+            Hub.eventList_[FixEvent.EV_ARRIVAL_MATERIAL].ExeEvent();
+        }
     }
 
     protected override void GoOn()

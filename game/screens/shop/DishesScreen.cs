@@ -56,6 +56,9 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     /// <summary>The bowl that the words below the menu are about.</summary>
     private Dish? Shown => tabs_.Current == BOWLS ? dishes_.ElementAtOrDefault(bowls_.Shown) : null;
 
+    protected override int? Lesson => tabs_.Current == SIDES ? FixEvent.EV_FIRST_OPEN_SIDE_MENU
+        : Array.Exists(dishes_, static dish => dish.Cook != null) ? FixEvent.EV_FIRST_DIFFICLUT_MENU : null;
+
     protected override void Begin()
     {
         buttons_.Current = ADD;
@@ -90,19 +93,10 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
 
     protected override void Update()
     {
-        if (!Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].CheckEvent() && Shop.FindTooDifficult() != null)
-        {
-            Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].ExeEvent();
-            return;
-        }
         SetKeys(fromTown ? AppData.SOFT_TENIN : AppData.SOFT_NONE, AppData.SOFT_MODORU);
         if (tabs_.Turn(2))
         {
             Focus = Count > 0 ? Rows : buttons_;
-            if (tabs_.Current == SIDES)
-            {
-                Hub.eventList_[FixEvent.EV_FIRST_OPEN_SIDE_MENU].ExeEvent();
-            }
         }
         Rows.Move(Count);
         guest_.Move(Chosen is { Cook: null, Opinions.Length: > 0 } && !isForeign ? 1 : 0);

@@ -22,6 +22,8 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
 
     protected override Choice Selected => people_;
 
+    protected override int? Lesson => FixEvent.EV_EVENT_CHANGE_CLERK;
+
     protected override void Begin()
     {
         pictures_ = new();
@@ -53,10 +55,6 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
 
     protected override void Update()
     {
-        if (TellFirst(FixEvent.EV_EVENT_CHANGE_CLERK))
-        {
-            return;
-        }
         if (listed_.Length == 0)
         {
             AskForPeople();

@@ -19,6 +19,8 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     /// <summary>Of each kind, what some of its people look like.</summary>
     private Clerk[][] samples_ = [];
 
+    protected override int? Lesson => needs != null ? FixEvent.EV_EVENT_EMPORY_CLERK : null;
+
     /// <summary>The best come first.</summary>
     protected override void Begin()
     {
@@ -50,10 +52,6 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
         {
             Close();
             Show(new FullHouseScreen());
-            return;
-        }
-        if (needs != null && TellFirst(FixEvent.EV_EVENT_EMPORY_CLERK))
-        {
             return;
         }
         kinds_.Move(listed_.Length);

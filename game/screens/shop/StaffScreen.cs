@@ -42,6 +42,8 @@ internal sealed partial class StaffScreen(
 
     private Choice Row => floors_[floor_];
 
+    protected override int? Lesson => applicants_.Size() > 0 ? FixEvent.EV_RECRUIT_PAY_MONEY : null;
+
     protected override void Begin()
     {
         Form.ForceDraw();
@@ -109,10 +111,6 @@ internal sealed partial class StaffScreen(
 
     protected override void Update()
     {
-        if (applicants_.Size() > 0 && TellFirst(FixEvent.EV_RECRUIT_PAY_MONEY))
-        {
-            return;
-        }
         SetKeys(AppData.SOFT_TRAIN, AppData.SOFT_MODORU);
         MoveFloors();
         menu_.Move(1);

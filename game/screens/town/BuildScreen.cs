@@ -57,6 +57,8 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
     private int FirstTool => IsBesideTown || !HasComboBook ? MOVE : COMBOS;
 
     /// <summary>Town has tabs of its own. The catalogue opens at what was chosen last.</summary>
+    protected override int? Lesson => !IsBesideTown && tabs_.Current < lessons_.Length ? lessons_[tabs_.Current] : null;
+
     protected override void Begin()
     {
         int tabs = HasComboBook ? SubForm.BuildTab.TAB_LIST.Length : SubForm.BuildTab.TAB_BUILD;
@@ -85,10 +87,6 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
 
     protected override void Update()
     {
-        if (!IsBesideTown && tabs_.Current < lessons_.Length && Hub.eventList_[lessons_[tabs_.Current]].ExeEvent())
-        {
-            return;
-        }
         if (tabs_.Turn(shelves_.Length))
         {
             cards_.Reset();

@@ -85,6 +85,12 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>As long as a number is chosen, Enter takes that instead.</summary>
     internal int AmberKey => number_ != null ? -1 : IsUnasked ? WayBack : MainKey;
 
+    /// <summary>
+    /// The event in which somebody explains the screen, or the page that is open there, when the player sees it for the first time. He speaks when all
+    /// of it can be seen. Null as long as there is nothing to explain.
+    /// </summary>
+    protected virtual int? Lesson => null;
+
     /// <summary>One that was made to learn its type; what a form shows is always another. Null for a type that has no screen.</summary>
     public static Screen? Of(int type) => all_.GetValueOrDefault(type);
 
@@ -143,9 +149,18 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         else if (!IsAnswered())
         {
             Update();
+            Explain();
         }
         WriteSelected();
         return true;
+    }
+
+    private void Explain()
+    {
+        if (Lesson is { } lesson && Form.Active() && Form.IsAlive())
+        {
+            TellFirst(lesson);
+        }
     }
 
     internal virtual void DoDraw(SubForm form, Graphics g)

@@ -31,6 +31,8 @@ internal abstract partial class RankBookScreen : Screen
 
     private static Player Player => Hub.player_;
 
+    protected override int? Lesson => first_ == BONUSES ? FixEvent.EV_FIRST_RANK_UP : null;
+
     protected override void Begin()
     {
         Form.ForceDraw();
@@ -49,10 +51,6 @@ internal abstract partial class RankBookScreen : Screen
 
     protected override void Update()
     {
-        if (first_ == BONUSES && TellFirst(FixEvent.EV_FIRST_RANK_UP))
-        {
-            return;
-        }
         frame_++;
         if (!LiesOpen)
         {

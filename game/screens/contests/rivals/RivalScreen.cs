@@ -29,6 +29,8 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
 
     private Vector<EnemyStoreModel.Menu> Menu => Shop.Rival.menu_;
 
+    protected override int? Lesson => FixEvent.EV_RIVAL_FIRST_TOUCH;
+
     protected override void Begin()
     {
         pictures_ = RivalPictures.Load();
@@ -48,10 +50,6 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         if (Shop.IsClosed)
         {
             Close();
-            return;
-        }
-        if (TellFirst(FixEvent.EV_RIVAL_FIRST_TOUCH))
-        {
             return;
         }
         dishes_.Move(Menu.Size());

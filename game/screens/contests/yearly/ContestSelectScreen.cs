@@ -28,11 +28,6 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
             Close();
             Say("参加できるコンテストは<br>ありません");
         }
-        else if (!isGreeted_)
-        {
-            isGreeted_ = true;
-            Hub.eventList_[Hub.eventList_[FixEvent.EV_FIRST_CONTEST].CheckEvent() ? FixEvent.EV_ENTER_CONTEST_1 : FixEvent.EV_FIRST_CONTEST].ExeEvent();
-        }
         else if (isEntered_)
         {
             Close();
@@ -47,7 +42,12 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
     {
         Cards.Move(Blocks.Length);
         enter_.Move(1);
-        if (Cards.IsPressed || enter_.IsPressed)
+        if (!isGreeted_)
+        {
+            isGreeted_ = true;
+            Hub.eventList_[Hub.CheckEvent(FixEvent.EV_FIRST_CONTEST) ? FixEvent.EV_ENTER_CONTEST_1 : FixEvent.EV_FIRST_CONTEST].ExeEvent();
+        }
+        else if (Cards.IsPressed || enter_.IsPressed)
         {
             Ask(LT("<co=25,25,255><0></co>に<br>応募しますか", Chosen.GetContestName()), Enrol);
         }

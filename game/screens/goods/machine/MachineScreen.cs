@@ -39,6 +39,8 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
 
     private static GachaPanel[] Boards => Hub.gachaPanelList_;
 
+    protected override int? Lesson => isLesson ? FixEvent.EV_GACHA_TUTORIAL_START : Mode == PLAY && alone_ > GLIDE ? FixEvent.EV_GACHA_EXPLAIN : null;
+
     protected override void Begin()
     {
         Form.ForceDraw();
@@ -66,10 +68,6 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
 
     protected override void Update()
     {
-        if (isLesson && TellFirst(FixEvent.EV_GACHA_TUTORIAL_START))
-        {
-            return;
-        }
         Hub.PlayBgm(RESSND_BGM_GACHA);
         frame_++;
         alone_ = Mode == BOARDS ? 0 : alone_ + 1;
@@ -135,10 +133,6 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
 
     private void Play()
     {
-        if (!isLesson && alone_ > GLIDE && TellFirst(FixEvent.EV_GACHA_EXPLAIN))
-        {
-            return;
-        }
         if (machine_.IsPaying)
         {
             WakeStars();

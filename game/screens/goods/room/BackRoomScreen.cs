@@ -28,6 +28,8 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
     /// <summary>Only what helps somebody or something is here.</summary>
     private bool IsForOne => clerk != null || bowl != null;
 
+    protected override int? Lesson => isShop ? FixEvent.EV_ITEM_SHOP_FIRST_GREETING : null;
+
     protected override void Begin()
     {
         Form.ForceDraw();
@@ -69,10 +71,6 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
 
     protected override void Update()
     {
-        if (isShop && TellFirst(FixEvent.EV_ITEM_SHOP_FIRST_GREETING))
-        {
-            return;
-        }
         SetKeys(IsForOne ? AppData.SOFT_NONE : AppData.SOFT_KIRIKAE, AppData.SOFT_MODORU);
         if (!isAtMedals_ && tabs_.Turn(IsForOne ? 1 : kinds_.Length))
         {
