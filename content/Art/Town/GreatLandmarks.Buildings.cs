@@ -106,12 +106,24 @@ public static partial class GreatLandmarks
         return new(new Stamp(c.ToPicture(), 0, 0).Trimmed()) { Lit = (LampsOn, LampsOff) };
     }
 
-    /// <summary>What lamps shine on from below: everything that is seen of a thing in the finished picture.</summary>
-    private static Mover Floodlit(Picture whole, Stamp thing, int x, int y)
+    /// <summary>What lamps shine on from below: all that is seen of a thing in the finished picture, brightest near them, and a pool of light round each.</summary>
+    /// <param name="lamps">How far each of them shines; without any, one lights the whole foot of the thing.</param>
+    private static Mover Floodlit(Picture whole, Stamp thing, int x, int y, params (double X, double Y, double Reach)[] lamps)
     {
-        var (left, top, picture) = (x - thing.X, y - thing.Y, thing.Picture);
-        var seen = picture.Pixels.Select((pixel, i) => (X: left + i % picture.Width, Y: top + i / picture.Width) is { X: >= 0 and < Width, Y: >= 0 and < Height } place && whole.Pixels[place.Y * Width + place.X] == pixel ? pixel : 0);
-        return new(new Stamp(new(picture.Width, picture.Height, [.. seen]), thing.X, thing.Y).Trimmed()) { Way = [(x, y)], Lit = (FloodlightsOn, LampsOff) };
+        // The colours of the street lamps' pools, as LampLight has them.
+        var (near, far) = (whole.Tinted(222, 190, 158), whole.Tinted(152, 150, 176));
+        var seen = new Picture(Width, Height).Put(thing, x, y);
+        var (left, top, width, height) = seen.Content();
+        lamps = lamps is [] ? [(left + width / 2.0, top + height - width / 4.0, .85 * width)] : lamps;
+        var lit = new Picture(Width, Height);
+        for (int i = 0; i < lit.Pixels.Length; i++)
+        {
+            bool isThing = seen.Pixels[i] != 0 && seen.Pixels[i] == whole.Pixels[i];
+            // On the ground a pool is half as high as wide; walls take the light higher.
+            double distance = lamps.Min(lamp => double.Hypot(i % Width + .5 - lamp.X, (i / Width + .5 - lamp.Y) * (isThing ? 1 : 2)) / lamp.Reach);
+            lit.Pixels[i] = distance < .71 ? near.Pixels[i] : isThing || distance < 1 ? far.Pixels[i] : 0;
+        }
+        return new(new Stamp(lit, 0, 0).Trimmed()) { Lit = (FloodlightsOn, LampsOff) };
     }
 
     /// <summary>A number up to 1000 that is the same for a place every time.</summary>
