@@ -74,7 +74,8 @@ public static class Effects
     /// <summary>Two bells: money comes in.</summary>
     public static Wave Till() => Tune(0.5, Bell, 0.08, "B5", "E6").Add(Clappers(1, 1, 1), 0, 0.15);
 
-    public static Wave Up() => Tune(0.45, Bars, 0.06, "G4", "A4", "B4", "D5", "E5");
+    /// <summary>A hop of a fifth. Many follow each other, each a step higher: together they are the tune.</summary>
+    public static Wave Up() => Tune(0.4, Bars, 0.045, "G4", "D5");
 
     public static Wave Down() => Tune(0.45, Bars, 0.08, "E5", "D5", "B4", "G4").Below(2500);
 

@@ -6,6 +6,9 @@ public partial class AppData
     /// <summary>From this hour on the shop's music grows softer, by so much an hour.</summary>
     private const int EVENING = 18, SOFTER = 21;
 
+    /// <summary>Music that is off by less than this many seconds isn't moved.</summary>
+    private const float BEAT = 0.5f;
+
     /// <summary>What the regions play in turn with their own piece. The last one is the first region's own.</summary>
     private static readonly int[] sharedMusic_ = [RESSND_BGM_SWEEPING, RESSND_BGM_TITLE, RESSND_BGM_MAIN];
 
@@ -47,6 +50,17 @@ public partial class AppData
         StopBgm();
         oldBgmId_ = loop;
         SoundPlayer.GetInstance().Play((SoundOGG)resSound_.sound[intro], resSound_.sound[loop]);
+    }
+
+    /// <summary>Lets the music leap to its last bars, unless it gets there in time by itself.</summary>
+    /// <param name="seconds">When its last stroke shall fall.</param>
+    /// <param name="length">How long the piece is.</param>
+    public void EndMusicIn(float seconds, float length)
+    {
+        if (Math.Abs(length - seconds - MusicTime) > BEAT)
+        {
+            resSound_.sound[oldBgmId_].SetTime(length - seconds);
+        }
     }
 
     /// <summary>Begins the looping track again that the device stopped.</summary>

@@ -4,7 +4,7 @@ namespace main;
 public partial class AppData
 {
     /// <summary>An effect that began less than this ago isn't begun again, in milliseconds.</summary>
-    private const int SE_GUARD = 150;
+    private const int SE_GUARD = 140;
 
     /// <summary>Frames from the beginning of a drum roll to its last stroke, which what everybody waits for comes with.</summary>
     public const int DRUMROLL_TIME = 70;
@@ -17,6 +17,9 @@ public partial class AppData
     /// <summary>All music, and all sound effects.</summary>
     public static readonly int[] BGM = [.. Enumerable.Range(0, LAST_BGM + 1)],
         SE = [.. Enumerable.Range(RESSND_SE_RIVAL, RESSND_SE_GACHA_PLOP - RESSND_SE_RIVAL + 1)];
+
+    /// <summary>The scale that gains climb: five notes, and on from the next octave.</summary>
+    private static readonly float[] gainNotes_ = [1, 1.122f, 1.26f, 1.498f, 1.682f, 2, 2.245f, 2.52f, 2.997f];
 
     private readonly long[] playSeTime_ = new long[RESSND_SE_GACHA_PLOP + 1];
 
@@ -59,6 +62,10 @@ public partial class AppData
         playSeBefore_ = playSe_;
         playSe_ = se;
     }
+
+    /// <summary>Asks for the sound of a gain, one of many that follow each other and together make a tune.</summary>
+    /// <param name="step">How high it is on the scale.</param>
+    public void PlayGain(int step) => PlaySe(RESSND_SE_PARAM_UP, gainNotes_[Math.Clamp(step, 0, gainNotes_.Length - 1)]);
 
     /// <summary>Plays what the frame asked for; nothing before the sounds are there.</summary>
     public void PlaySeFinal()

@@ -66,7 +66,15 @@ public sealed class RamenMaking
     private void Mix(int soup, int noodles)
     {
         var gains = Hub.ramenCalcList_[soup].GetParam(noodles, bowl_.soup_, bowl_.noodles_);
-        Hub.PlaySe(gains.Size() > 0 ? RESSND_SE_PARAM_UP : RESSND_SE_MISS);
+        if (gains.Size() > 0)
+        {
+            // Each of the soup's figures begins a step higher than the one before.
+            Hub.PlayGain(soup + noodles);
+        }
+        else
+        {
+            Hub.PlaySe(RESSND_SE_MISS);
+        }
         Gains.Launch([.. gains.Select(gain => (gain[0], gain[1]))]);
     }
 

@@ -121,6 +121,14 @@ public sealed partial class SoupMaking
         Soup.AddParam(piece.Param, piece.Amount);
         ref var gain = ref Gains[piece.Param];
         gain = (piece.Amount + (gain.Frame < GAIN_FRAMES ? gain.Amount : 0), 0);
-        Hub.PlaySe(piece.Amount < 0 ? RESSND_SE_PARAM_DOWN : RESSND_SE_PARAM_UP);
+        if (piece.Amount < 0)
+        {
+            Hub.PlaySe(RESSND_SE_PARAM_DOWN);
+        }
+        else
+        {
+            // Each taste has a note of its own.
+            Hub.PlayGain(piece.Param);
+        }
     }
 }

@@ -120,6 +120,28 @@ public sealed class RallyScreenTests : IDisposable
         Assert.InRange(Flames(), flames - 3, flames - 2);
     }
 
+    /// <summary>The piece takes the minute of a rally at its usual speed.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void TheLastStrokeOfTheMusicEndsTheRallyAtEachSpeed(int faster)
+    {
+        var fight = new Rally(rally, new RallyEntry(rally).Bowl!);
+        play.Open(new RallyScreen(fight));
+        EndTalks(SubForm.TYPE_RALLY);
+        for (int i = 0; i < faster; i++)
+        {
+            play.Tap(Key.LeftShift);
+            play.Step(2);
+        }
+        for (int i = 0; i < 3000 && fight.GetRestTime() > 0; i++)
+        {
+            play.Step();
+        }
+        Assert.Equal(0, Math.IEEERemainder(Hub.MusicTime, Rally.MAX_TIME), 0.5);
+    }
+
     [Fact]
     public void SettingsStopTheRallyAndItGoesOnAfterwards()
     {

@@ -115,7 +115,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
         }
     }
 
-    /// <summary>A beat in each of the last seconds; when time is up the music dies away.</summary>
+    /// <summary>A beat in each of the last seconds, and the music comes to its end with them at any speed; when time is up it dies away.</summary>
     private void PlayClock()
     {
         int rest = Rally.GetRestTime();
@@ -126,6 +126,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
         else if (rest > Rally.TICKS_A_SECOND && rest < RallyScene.NERVOUS * Rally.TICKS_A_SECOND && rest % Rally.TICKS_A_SECOND == 0)
         {
             Hub.PlaySe(RESSND_SE_DAMAGE);
+            Hub.EndMusicIn(rest / (float)(Rally.TICKS_A_SECOND * speeds_[speed_]), Rally.MAX_TIME);
         }
     }
 

@@ -71,7 +71,7 @@ internal sealed class ResultScreen : KitchenScreen
         rank_.Show(frame);
         if (frame % 4 == 0)
         {
-            Hub.PlaySe(RESSND_SE_PARAM_UP);
+            Hub.PlayGain(frame / 4 - 1);
         }
         if (frame == MaterialGain.FRAMES)
         {
