@@ -102,7 +102,8 @@ public sealed partial record Schema
 
     private static Phrasebook ExamGoals => new Phrasebook()
         .Add(0, "rank", Amount).Add(1, "popularity", Amount).Add(2, "regulars", Amount).Add(3, "bowls", Amount).Add(4, "guests", Amount)
-        .Add(5, "guest-levels", Amount).Add(6, "rallies", Amount).Add(7, "building-combos", Amount);
+        .Add(5, "guest-levels", Amount).Add(6, "rallies", Amount).Add(7, "building-combos", Amount)
+        .Add(8, "regulars-here", Amount).Add(9, "rallies-here", Amount);
 
     /// <summary>Goals of which all must be reached; "/" stands between two of which one will do.</summary>
     private static Column ExamTerms => new("goals term_", null, (cell, entry) => Table(Entries(cell).Select(term => (int[])

@@ -132,7 +132,7 @@ public partial class AppData
         {
             invest.NewGame();
         }
-        foreach (var rally in rallyList_.Where(rally => rally.japanRegion_ == -1 || rally.japanRegion_ == region.id_))
+        foreach (var rally in rallyList_.Where(rally => rally.IsHeldIn(region)))
         {
             rally.NewGame();
         }

@@ -68,6 +68,8 @@ public partial class Player
         GradeReview.TERM_GUEST_LV => Hub.prefectureList_.Where(place => place.find_ != 1).Sum(place => place.GetEnableCustomerLv()),
         GradeReview.TERM_RALLY_WIN => Hub.rallyList_.Count(rally => rally.IsFind() && rally.IsWin()),
         GradeReview.TERM_BUILD_COMBO => museumShopMap_.GetBuildComboNum(false),
+        GradeReview.TERM_REGULAR_HERE => GetRegion().GetAllRegularCount(),
+        GradeReview.TERM_RALLY_HERE => Hub.rallyList_.Count(rally => rally.IsHeldIn(GetRegion()) && rally.IsWin()),
         _ => 0,
     };
 }

@@ -80,8 +80,7 @@ public partial class Player
         }
         foreach (var rally in Hub.rallyList_)
         {
-            bool here = rally.japanRegion_ == regionIndex_ || !Lib.CheckLength(Hub.japanRegionList_, rally.japanRegion_);
-            FixEvent.rallyWin_ += here && rally.IsWin() ? 1 : 0;
+            FixEvent.rallyWin_ += rally.IsHeldIn(GetRegion()) && rally.IsWin() ? 1 : 0;
         }
     }
 }

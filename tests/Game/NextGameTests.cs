@@ -93,6 +93,25 @@ public sealed class NextGameTests : IDisposable
         Assert.DoesNotContain(world.Hub.trophyList_, trophy => trophy.CheckTerm());
     }
 
+    /// <summary>Who passed them all once begins with the first exam again, and none of them is half done.</summary>
+    [Fact]
+    public void ExamsAskForWhatIsReachedInThisRegion()
+    {
+        foreach (var guest in world.Player.GetRegion().GetAllEnableCustomer())
+        {
+            guest.regularCount_ = 10_000;
+        }
+        Array.ForEach(world.Hub.rallyList_, rally => (rally.find_, rally.winNum_) = (0, 1));
+        Assert.Contains(world.Hub.gradeReviewList_, exam => GetReached(exam).Any(value => value > 0));
+        world.Hub.SaveNextGame();
+        world.Hub.NewGame("", 1, [0, 0, 0], true);
+        Assert.All(world.Hub.gradeReviewList_, exam => Assert.All(GetReached(exam), value => Assert.Equal(0, value)));
+    }
+
+    /// <summary>How much there is of the regulars, victories and guests' levels that an exam asks for.</summary>
+    private IEnumerable<int> GetReached(GradeReview exam) => exam.term_.SelectMany(term => term.Chunk(2)).Select(goal => goal[0])
+        .Except([GradeReview.TERM_MANAGE_RANK]).Select(world.Player.GetTermValue);
+
     /// <summary>A shop of an old save may have a machine that the game doesn't know any more.</summary>
     [Fact]
     public void AnUnknownMachineStaysBehind()

@@ -12,11 +12,15 @@ public class GradeReview : BaseData
     public const int TERM_RALLY_WIN = 6;
     public const int TERM_BUILD_COMBO = 7;
 
+    /// <summary>Only what was reached in the region in which the player is.</summary>
+    public const int TERM_REGULAR_HERE = 8, TERM_RALLY_HERE = 9;
+
     /// <summary>Name and unit of each kind of condition.</summary>
     public static readonly string[][] TERM_LIST =
     [
         ["経営者ランク", ""], ["ヌボラ館全体人気", ""], ["常連人数", "人"], ["ラーメン製作回数", "回"],
         ["来客数", "人"], ["全客合計レベル", ""], ["大会クリア回数", "回"], ["施設相性", ""],
+        ["この地方の常連", "人"], ["この地方の優勝", "回"],
     ];
 
     public string name_ = "";

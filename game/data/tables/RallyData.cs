@@ -70,6 +70,8 @@ public partial class RallyData : BaseData
 
     public void SetStamina(int val) => stamina_ = val;
 
+    public bool IsHeldIn(JapanRegion region) => japanRegion_ == region.id_ || !Lib.CheckLength(apdat_.japanRegionList_, japanRegion_);
+
     public bool IsFind() => find_ == 0;
 
     public bool IsWin() => winNum_ > 0;
