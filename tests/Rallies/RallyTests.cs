@@ -40,6 +40,24 @@ public sealed class RallyTests
         Assert.True(sum > 3 * quiet, $"{sum} / 3 against {quiet}");
     }
 
+    /// <summary>As the team says before it begins.</summary>
+    [Fact]
+    public void WithOneStarOnlyTheHandCanWin()
+    {
+        int tries = 0, watched = 0, pressed = 0;
+        foreach (int rally in new[] { 3, 15, 23, 31 })
+        {
+            using var arena = new Arena(rally);
+            foreach (var bowl in Enumerable.Range(10, 6).Select(tenth => arena.Bowl(6 * tenth)).Where(bowl => arena.Grade(bowl) == 1))
+            {
+                tries += RALLIES / 2;
+                watched += arena.CountWins(bowl, RALLIES / 2);
+                pressed += arena.CountWins(bowl, RALLIES / 2, Arena.Always(Rally.Command.TYPE_POPULAR_UP));
+            }
+        }
+        Assert.True(pressed > tries / 4 && watched < tries / 5, $"{pressed} and {watched} of {tries}");
+    }
+
     [Fact]
     public void AGoodGradeIsInReachAgainstRivalsWithStrongCommands()
     {

@@ -48,6 +48,9 @@ public abstract class EventEntry(int type)
     /// <summary>What a bowl with such chances could bring.</summary>
     public abstract string GetOutlook(Forecast forecast);
 
+    /// <summary>What the team says to such chances; empty where nothing but the bowl decides.</summary>
+    public virtual string GetAdvice(Forecast forecast) => "";
+
     /// <summary>What is asked of one of the bowl's values on average, or 0.</summary>
     public abstract int GetWish(int value);
 

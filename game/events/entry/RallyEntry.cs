@@ -4,6 +4,16 @@ namespace game;
 /// <param name="isRetry">The entry is paid in medals, as that of a lost rally is.</param>
 public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEntry(Clerk.EVENT_RALLY)
 {
+    /// <summary>
+    /// What the player's hand can do, by grade. Who only watches wins one in ten rallies with one star and every second with two; who uses his
+    /// commands wins four and eight in ten.
+    /// </summary>
+    private static readonly string[] advice_ =
+    [
+        "まだ、かないません…。<br>いい一杯を作りましょう！", "「人気UP」を押しつづければ、<br>勝ち目はあります！",
+        "「人気UP」を忘れなければ、<br>まず勝てます！", "目をつぶっても勝てそうです！",
+    ];
+
     public RallyData Rally => rally;
 
     public bool IsBattle => rally.storeInfo_ != null;
@@ -27,6 +37,8 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
 
     public override string GetOutlook(Forecast forecast) => MyFormBase.LT(
         "勝利すると経験値 <0>倍", Player.GetRallyWinRatio(forecast.Grade).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture));
+
+    public override string GetAdvice(Forecast forecast) => advice_[forecast.Grade];
 
     public override int GetWish(int value) => rally.GetCustomerTaste(value)[0];
 

@@ -90,7 +90,14 @@ internal sealed partial class EntryScreen
             int x = curtain.X + curtain.Width / 2 + step * (2 * i + 1 - count) / 2;
             pictures_!.DrawDoll(curtain.G, x, table + 4, clerk.imgHead_, team_[i].IsLost ? Customer.HEAD_WOW : Customer.HEAD_SMILE, RESENTRY_UNIFORM + clerk.imgBody_);
         }
+        if (advice_ != "")
+        {
+            // The first of the team says it.
+            DrawAdvice(curtain.Inset(6, 55, 6, 5), (curtain.Width + step * (1 - count)) / 2 - 6);
+        }
     }
+
+    private void DrawAdvice(Area place, int speaker = -1) => place.Balloon(speaker).CentredLines(advice_, letters: Letters.Bold, space: 1);
 
     private int SeatX(Area curtain, int seat) => curtain.X + curtain.Width * (2 * seat + 1) / (2 * Math.Max(seats_.Length, 4));
 

@@ -24,6 +24,12 @@ internal sealed partial class EntryScreen
                 DrawBowl(page);
                 break;
             default:
+                var advice = page.Bottom(30, out page);
+                if (advice_ != "")
+                {
+                    team_[0].Clerk!.DrawHead(advice.G, advice.X + 10, advice.Y + 26, Customer.HEAD_SMILE);
+                    DrawAdvice(advice.Inset(24, 0, 0, 0));
+                }
                 DrawChances(page);
                 break;
         }

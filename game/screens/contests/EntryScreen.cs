@@ -17,7 +17,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
 
     private RamenRecipe? bowl_;
     private Forecast forecast_;
-    private string outlook_ = "";
+    private string outlook_ = "", advice_ = "";
     private List<Helper> team_ = [];
     private bool hasTeam_;
 
@@ -118,6 +118,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
             buttons_.Current = hasTeam_ ? START : TEAM;
         }
         outlook_ = Entry.GetOutlook(forecast_);
+        advice_ = hasTeam_ ? Entry.GetAdvice(forecast_) : "";
         team_ =
         [
             .. Entry.Team.Select(clerk => Helper.Of(clerk, Entry, bowl_)), .. Entry.GetSkills(bowl_).OfType<RamenSkill>().Select(Helper.Of),
