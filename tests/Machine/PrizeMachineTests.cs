@@ -80,7 +80,7 @@ public sealed class PrizeMachineTests : IDisposable
         Assert.All(stars.Zip(percent), one => Assert.InRange(one.First * 100.0 / stars.Sum(), one.Second - 2, one.Second + 2));
         // The likeliest list of all is won a thousand times and more.
         int[] won = Hub.gachaPrizeList_[0].count_[panel == 2 ? 2 : 0];
-        int[] share = panel == 2 ? [25, 15, 10, 12, 18, 21] : [20, 20, 15, 15, 10, 10, 11];
+        int[] share = panel == 2 ? [20, 11, 8, 9, 14, 16, 23] : [20, 20, 15, 15, 10, 10, 11];
         Assert.All(won.Zip(share), one => Assert.InRange(one.First * 101.0 / won.Sum(), one.Second - 4, one.Second + 4));
     }
 
