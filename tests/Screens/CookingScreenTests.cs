@@ -51,6 +51,20 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.Equal(4, Hub.noodlesMaterialList_[1].GetNum());
     }
 
+    [Theory]
+    [InlineData(-1, 2)]
+    [InlineData(0, 0)]
+    public void OnlyNoodlesOfHisOwnBringPointsWhenTheyAreThrownAway(int product, int points)
+    {
+        Player.noodlesRecipes_.Add(new NoodlesRecipe { modelID_ = product, wheatIndex_ = 0 });
+        int before = Player.GetResearchPoint();
+        play.Open(new NoodlesPageScreen());
+        play.Step(4);
+        play.TapOn("破棄");
+        play.Step(3);
+        Assert.Equal((0, before + points), (Player.noodlesRecipes_.Size(), Player.GetResearchPoint()));
+    }
+
     [Fact]
     public void ASoupThatIsThrownAwayIsStillWrittenDown()
     {

@@ -9,7 +9,8 @@ internal sealed class NoodlesPageScreen(NoodlesRecipe? made = null, int first = 
 
     protected override Vector<NoodlesRecipe> List => isLog_ ? Hub.player_.logNoodlesRecipes_ : Hub.player_.noodlesRecipes_;
 
-    protected override int Points => 2;
+    /// <summary>Only his own noodles teach him something.</summary>
+    protected override int Points => Shown.IsOriginal() ? 2 : 0;
 
     protected override string Name => Shown.GetName();
 

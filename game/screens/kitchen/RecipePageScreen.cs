@@ -54,7 +54,7 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
     {
         Form.focus_ = pages_.Current;
         (name_, figures_) = (LT(Name), Figures);
-        points_ = LT("破棄すると、魂ポイント +<0>", Points);
+        points_ = Points == 0 ? "" : LT("破棄すると、魂ポイント +<0>", Points);
         Read(portrait_);
     }
 
