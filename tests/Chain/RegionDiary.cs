@@ -25,7 +25,7 @@ internal sealed class RegionDiary
     private readonly List<string> lines_ = [];
     private readonly HashSet<string> happened_ = [];
     private int[]? known_, first_;
-    private int news_, months_;
+    private int news_, months_, battles_, lostBattles_;
     private double lastNews_, watchedBefore_, longestWait_, longestWatch_, waitOfQuarter_, lastHours_;
     private long lastMoney_, lastGuests_, servedBefore_;
 
@@ -47,6 +47,8 @@ internal sealed class RegionDiary
     public double LongestWait => longestWait_ / 60;
 
     public double LongestWatch => longestWatch_ / 60;
+
+    public string Battles => $"{battles_ - lostBattles_} of {battles_} battles won";
 
     public IEnumerable<string> Lines => lines_.Prepend("year-mon hours     money  a month  on offer guests at-home rank exam regulars bowls shops staff roads rallies rivals invests dojo town pairs medals points  news/h wait-min");
 
@@ -88,6 +90,13 @@ internal sealed class RegionDiary
     public void Compete(double seconds) => (Seconds, lastNews_) = (Seconds + seconds, lastNews_ + seconds);
 
     public void Tell(string deed) => lines_.Add(FormattableString.Invariant($"  {Date} {Hours,6:0.0}h {Player.GetMoney(),9} G  {deed}"));
+
+    public void TellBattle(EnemyStoreModel rival, bool isWon)
+    {
+        battles_++;
+        lostBattles_ += isWon ? 0 : 1;
+        Tell($"battle {(isWon ? "won" : "LOST")}: {rival.name_}");
+    }
 
     public void EndMonth()
     {

@@ -87,7 +87,7 @@ internal static class RegionPlayers
         run.Diary.End();
         File.WriteAllLines(draft, run.Diary.Lines);
         Console.WriteLine($"The diary is in {draft}.");
-        Console.WriteLine(FormattableString.Invariant($"{name}: {(run.IsWon ? "won" : "NOT WON")} after {run.Years:0.0} years and {run.Diary.Hours:0.0} hours ({run.Diary.LeisurelyHours:0} at leisure), longest wait {run.Diary.LongestWait:0.0} min ({run.Diary.LongestWatch:0.0} only watching), played in {watch.Elapsed.TotalSeconds:0} s"));
+        Console.WriteLine(FormattableString.Invariant($"{name}: {(run.IsWon ? "won" : "NOT WON")} after {run.Years:0.0} years and {run.Diary.Hours:0.0} hours ({run.Diary.LeisurelyHours:0} at leisure), longest wait {run.Diary.LongestWait:0.0} min ({run.Diary.LongestWatch:0.0} only watching), {run.Diary.Battles}, played in {watch.Elapsed.TotalSeconds:0} s"));
         return run.IsWon ? 0 : 1;
     }
 }

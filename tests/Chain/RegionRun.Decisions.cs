@@ -472,9 +472,11 @@ internal sealed partial class RegionRun
     {
         foreach (var shop in Player.museumShopMap_.stores_.Where(store => store.IsEnemyStore() && !store.IsClosed).ToList())
         {
-            int cost = Hub.enemyStoreList_[shop.enemyInfo_.modelID_].GetBattleCost();
-            if (Player.GetMoney() / 2 > cost && RallyData.CreateBattle(shop) is { } battle && Hold(battle))
+            var rival = shop.Rival.GetModel();
+            int beaten = rival.killNum_;
+            if ((Does(Renounced.Rivals) || rival.super_ == 0) && Player.GetMoney() / 2 > rival.GetBattleCost() && RallyData.CreateBattle(shop) is { } battle && Hold(battle))
             {
+                diary_.TellBattle(rival, rival.killNum_ > beaten);
                 return;
             }
         }

@@ -15,4 +15,7 @@ internal enum Renounced
 
     /// <summary>Every bowl after the fifth.</summary>
     Cooking = 4,
+
+    /// <summary>Battles, but for those that end a region.</summary>
+    Rivals = 8,
 }
