@@ -31,14 +31,8 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
                 string question = LT("<0>Gを払って、<br>お店をつづけますか", MyFormBase.Comma(Cost));
                 Show(new AskScreen(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, $"{question}\t{SubForm.BUTTONSTR_HAI_IIE}", ""), answer => part_ = answer == 0 ? STAYS : DUST) { IsUnasked = true });
                 break;
-            case STAYS when Pay(new(Cost)):
-                shop.escapeMoney_ = shop.escapeMoneyMax_;
-                Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
-                Tell(FixEvent.EV_STORE_CONTINU);
-                part_ = DONE;
-                break;
             case STAYS:
-                part_ = QUESTION;
+                part_ = Continue() ? DONE : QUESTION;
                 break;
             case DUST when !shop.IsClosed:
                 Remove();
@@ -69,6 +63,19 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
         {
             Tell(FixEvent.EV_FIRST_LOW_COST_STORE);
         }
+    }
+
+    /// <summary>Pays for it. Whoever can't is asked again.</summary>
+    private bool Continue()
+    {
+        if (!Pay(new(Cost)))
+        {
+            return false;
+        }
+        shop.escapeMoney_ = shop.escapeMoneyMax_;
+        Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
+        Tell(FixEvent.EV_STORE_CONTINU);
+        return true;
     }
 
     /// <summary>Takes the shop down in a cloud of dust. A branch's equipment and plan go back to the player.</summary>
