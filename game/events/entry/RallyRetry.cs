@@ -27,5 +27,7 @@ public static class RallyRetry
         Hub.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, -GetContinueMedalNum());
         Hub.save_.ints[AppData.SAVEI_RALLY_CONTINU_NUM]++;
         Hub.save_.ints[AppData.SAVEI_STRATEGY_LV]++;
+        ZanvoService.Count("continue");
+        ZanvoService.Count($"continue{Used}");
     }
 }

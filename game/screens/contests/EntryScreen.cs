@@ -69,7 +69,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         }
         else if (CanCharge && PressedSoft(AppData.SOFT_TAMASHII))
         {
-            Show(new MedalShopScreen(MedalItem.TYPE_POINT));
+            Show(MedalShopScreen.ForCharge());
         }
         else if (Back)
         {

@@ -10,6 +10,7 @@ internal sealed class OldBowlsScreen() : Screen(SubForm.TYPE_TAKE_BUY_RAMEN)
 
     protected override void Begin()
     {
+        ZanvoService.Count("sendbuyrecipe");
         portrait_ = new();
         List();
     }

@@ -105,6 +105,10 @@ internal sealed class MainMenuScreen : Screen
             events[events[FixEvent.EV_NOT_FIND_MENU].CheckEvent() ? FixEvent.EV_LOCK_MENU : FixEvent.EV_NOT_FIND_MENU].ExeEvent();
             return;
         }
+        if (row.Deed != null)
+        {
+            ZanvoService.Count(row.Deed);
+        }
         var screen = row.Open();
         if (row.LeavesMenu)
         {

@@ -7,7 +7,7 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
     [
         new("たてる", Icon.Toolbox, [.. Enumerable.Range(0, SubForm.BuildTab.TAB_LIST.Length).Select(BuildRow)]),
         new("つくる", Icon.CookingPot,
-            new("まとめて", () => new WholeBowlScreen()) { Flag = Player.FLAG_OPEN_S_N_CREATE, LeavesMenu = true },
+            new("まとめて", () => new WholeBowlScreen()) { Flag = Player.FLAG_OPEN_S_N_CREATE, LeavesMenu = true, Deed = "createall" },
             CookRow("製麺", () => new NoodleScreen(), SubForm.TYPE_COOK_NOODLES_2, Player.FLAG_OPEN_S_N_CREATE),
             CookRow("スープ", () => new SoupScreen(), SubForm.TYPE_COOK_SOUP_2, Player.FLAG_OPEN_S_N_CREATE),
             CookRow("ラーメン", () => new BowlScreen(), SubForm.TYPE_COOK_RAMEN_2, Player.FLAG_OPEN_CREATE) with
@@ -66,7 +66,7 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             new("チャンス", () => new MachineScreen()) { Flag = Player.FLAG_OPEN_GACHA, Bonuses = [WeeklyBonus.TYPE_RAMEN_CHANCE_DAY, WeeklyBonus.TYPE_GACHA_SALE] },
             new("解析所", () => new LaboratoryScreen())
             {
-                Flag = Player.FLAG_OPEN_ANALYSIS, IsNew = () => !Hub.player_.CheckEventFlag(Player.FLAG_FIND_ANALYSIS),
+                Flag = Player.FLAG_OPEN_ANALYSIS, IsNew = () => !Hub.player_.CheckEventFlag(Player.FLAG_FIND_ANALYSIS), Deed = "analysismain",
                 Bonuses = [WeeklyBonus.TYPE_OMIKUJI_ADD, WeeklyBonus.TYPE_ANALYSIS_EXP_ADD],
             },
             new("お知らせ", () => new GainsScreen(Hub.frmGame_.Gains.All)) { IsListed = () => Hub.frmGame_.Gains.All.Count > 0 }),
@@ -94,5 +94,8 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
     };
 
     /// <param name="type">The kitchen, as <see cref="KitchenNews"/> knows it.</param>
-    private static MenuRow CookRow(string label, Func<Screen> kitchen, int type, int flag) => new(label, kitchen) { Flag = flag, LeavesMenu = true, IsNew = () => KitchenNews.WaitIn(type) };
+    private static MenuRow CookRow(string label, Func<Screen> kitchen, int type, int flag) => new(label, kitchen)
+    {
+        Flag = flag, LeavesMenu = true, Deed = $"create{type}", IsNew = () => KitchenNews.WaitIn(type),
+    };
 }

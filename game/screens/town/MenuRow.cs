@@ -29,6 +29,9 @@ public sealed record MenuRow(string Label, Func<MyFormBase> Open)
     /// <summary>The weekly bonuses that are marked on the row.</summary>
     public int[] Bonuses { get; init; } = [];
 
+    /// <summary>By what name a server counts that the row was chosen; null where nobody does.</summary>
+    public string? Deed { get; init; }
+
     /// <summary>The menu closes before the screen opens.</summary>
     public bool LeavesMenu { get; init; }
 

@@ -149,6 +149,7 @@ internal sealed class SideButtons
         {
             say(SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, ANALYSIS_TALK, ""));
         }
+        ZanvoService.Count("analysisshort");
         return new LaboratoryScreen(Shop);
     }
 

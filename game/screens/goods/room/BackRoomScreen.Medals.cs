@@ -160,6 +160,13 @@ internal sealed class MedalShopScreen(Predicate<MedalItem>? isWanted = null, lon
     {
     }
 
+    /// <summary>Sells the research points with which a strategy is charged.</summary>
+    internal static MedalShopScreen ForCharge()
+    {
+        ZanvoService.Count("tamashii");
+        return new(MedalItem.TYPE_POINT);
+    }
+
     protected override void Begin()
     {
         base.Begin();
