@@ -87,7 +87,11 @@ partial class FixEvent
     [Key("table-effect")] public const int EV_TABLE_COMPATI = 156;
     [Key("building-combo")] public const int EV_BUILD_COMPATI = 157;
     [Key("moving")] public const int EV_CHANGE_REGION_START = 14;
+    [Key("moving-2")] public const int EV_CHANGE_REGION_START_2 = 28;
+    [Key("moving-3")] public const int EV_CHANGE_REGION_START_3 = 41;
     [Key("moved")] public const int EV_CHANGE_REGION_END = 15;
+    [Key("moved-2")] public const int EV_CHANGE_REGION_END_2 = 37;
+    [Key("moved-3")] public const int EV_CHANGE_REGION_END_3 = 48;
     [Key("growing")] public const int EV_EXPANSION_START = 16;
     [Key("grown")] public const int EV_EXPANSION_END = 17;
     [Key("area-opening")] public const int EV_EXTENSION_START = 31;
@@ -180,6 +184,8 @@ partial class FixEvent
     // One of these is picked.
     public static readonly int[] EMPLOYMENT_GREETINGS = [EV_EMPLOYMENT_GREETINGS_0, EV_EMPLOYMENT_GREETINGS_1, EV_EMPLOYMENT_GREETINGS_2];
     public static readonly int[] DISMISSAL_GREETINGS = [EV_DISMISSAL_GREETINGS_0, EV_DISMISSAL_GREETINGS_1, EV_DISMISSAL_GREETINGS_2];
+    public static readonly int[] CHANGE_REGION_START = [EV_CHANGE_REGION_START, EV_CHANGE_REGION_START_2, EV_CHANGE_REGION_START_3];
+    public static readonly int[] CHANGE_REGION_END = [EV_CHANGE_REGION_END, EV_CHANGE_REGION_END_2, EV_CHANGE_REGION_END_3];
     public static readonly int[] CUSTOM_EXE_TALK = [EV_CUSTOM_TALK_1, EV_CUSTOM_TALK_2, EV_CUSTOM_TALK_3];
     public static readonly int[] INVITATION_FRIEND =
         [EV_INVITATION_FRIEND_00, EV_INVITATION_FRIEND_01, EV_INVITATION_FRIEND_02, EV_INVITATION_FRIEND_03, EV_INVITATION_FRIEND_04];

@@ -17,13 +17,16 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
     /// <summary>What is said before and after the work.</summary>
     private (int Start, int End) Events => (place, upgrade?.GetTypeA()) switch
     {
-        (not null, _) => (FixEvent.EV_CHANGE_REGION_START, FixEvent.EV_CHANGE_REGION_END),
+        (not null, _) => (AnyOf(FixEvent.CHANGE_REGION_START), AnyOf(FixEvent.CHANGE_REGION_END)),
         (_, null) => (FixEvent.EV_EXPANSION_START, FixEvent.EV_EXPANSION_END),
         (_, Rank.TYPE_EXTENSION) => (FixEvent.EV_EXTENSION_START, FixEvent.EV_EXTENSION_END),
         _ => (FixEvent.EV_ROAD_UPGRADE_START, FixEvent.EV_ROAD_UPGRADE_END),
     };
 
     internal override bool IsScene => true;
+
+    /// <summary>Some move every month, and don't want to hear the same each time.</summary>
+    private static int AnyOf(int[] events) => events[Lib.Random(events.Length)];
 
     protected override void Begin() => Tell(Events.Start);
 
