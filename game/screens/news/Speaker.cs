@@ -76,10 +76,11 @@ internal sealed class Speaker
     /// apart from people behind.
     /// </summary>
     /// <param name="bottom">The lower edge of the view.</param>
-    public void LeanOver(Area sign, int bottom, int frame)
+    /// <param name="atRight">He leans over the sign's other end.</param>
+    public void LeanOver(Area sign, int bottom, int frame, bool atRight = false)
     {
         bool isBeside = surface.Desk.IsWide && IsAtPanel;
-        var (x, foot) = isBeside ? (sign.X - BESIDE, bottom + HIDDEN) : (sign.X + BEHIND, sign.Y + HIDDEN);
+        var (x, foot) = isBeside ? (sign.X - BESIDE, bottom + HIDDEN) : (sign.X + (atRight ? sign.Width - BEHIND : BEHIND), sign.Y + HIDDEN);
         sign.G.PushBlendMode(Graphics.BLEND_COLOR, Palette.Cream[4]);
         foreach (var (dx, dy) in edge_)
         {

@@ -19,6 +19,21 @@ internal sealed class TalkScreen : Screen
 
     internal override bool IsSaid => page_ + 1 >= Form.textAry_.Length && Form.textLay_.IsEnd();
 
+    /// <summary>He explains a window that hangs below: it stays in sight, so he stands beside it or, upright, where it has the shortest words.</summary>
+    private static bool ExplainsWindow
+    {
+        get
+        {
+            var forms = FormManager.GetInstance();
+            int below = forms.GetFormsNum() - 1;
+            while (forms.GetForm(below) is SubForm { Screen.IsSpeech: true })
+            {
+                below--;
+            }
+            return forms.GetForm(below) is SubForm { Screen.HangsWindow: true };
+        }
+    }
+
     protected override void Begin()
     {
         speaker_ = new(Form.talkType_, Form.humanCharaIndex_, Form.text_);
@@ -50,7 +65,12 @@ internal sealed class TalkScreen : Screen
     {
         const int height = Area.WINDOW + LINES * LINE;
         var place = SheetPlace(g, height);
-        speaker_.LeanOver(place, View(g).Height, Form.loopCounter_);
+        bool explains = ExplainsWindow;
+        if (explains && IsWide)
+        {
+            place = place.At(-Math.Min(place.Width, place.X), 0, place.Width, place.Height);
+        }
+        speaker_.LeanOver(place, View(g).Height, Form.loopCounter_, explains);
         var page = place.Window(speaker_.Name == "" ? "会話" : speaker_.Name);
         Form.textLay_.Draw(g, page.X + 3, page.Y);
         if (Form.textLay_.IsEnd())

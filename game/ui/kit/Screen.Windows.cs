@@ -13,6 +13,9 @@ public abstract partial class Screen
 
     private readonly List<(int X, int Y)> hands_ = [];
 
+    /// <summary>The screen shows a window on the desk.</summary>
+    internal bool HangsWindow { get; private set; }
+
     /// <summary>The view is so wide that scene and desk lie side by side.</summary>
     protected static bool IsWide => surface.Desk.IsWide;
 
@@ -33,6 +36,7 @@ public abstract partial class Screen
     /// <summary>Draws the screen's window and answers the place inside it, 218 by 271, or 214 by 260 upright.</summary>
     protected Area Window(Graphics g, string title)
     {
+        HangsWindow = true;
         var desk = Desk(g);
         int late = drop_[Math.Min(Form.draw_, DROP)];
         return desk.At(0, late, desk.Width, desk.Height).Window(title);

@@ -168,6 +168,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         drawn_++;
         ReadSelected();
         IsBehind = number_ != null;
+        HangsWindow = false;
         Draw(g);
         IsBehind = false;
         number_?.Draw(this, g);
