@@ -90,6 +90,7 @@ public class FestivalPlayTests
         {
             play.Tap(Key.D0);
             play.Step(3);
+            Assert.Equal(sharesView, Hub.frmGame_.GetForeignLight() != null);
             Assert.Equal(sharesView, Hub.frmGame_.HidesKeys || width == 240 && play.Sees("醤油1.2倍") || play.Sees("開会"));
         }
         Player.fesReceiptTime_.Set(0);

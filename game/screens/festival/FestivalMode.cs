@@ -18,8 +18,8 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
 
     private const int TURN_DOOR = GameView.VALUE_1;
 
-    /// <summary>Evening and night; by day the town has its own light.</summary>
-    private static readonly int?[] lights_ = [null, Graphics.GetColorOfRGB(255, 204, 168), Graphics.GetColorOfRGB(102, 120, 194)];
+    /// <summary>Of day, evening and night: a festival has hours of its own.</summary>
+    private static readonly int[] lights_ = [Graphics.GetColorOfRGB(255, 255, 255), Graphics.GetColorOfRGB(255, 204, 168), Graphics.GetColorOfRGB(102, 120, 194)];
 
     /// <summary>How the door stood when the player looked last.</summary>
     private static int way_;
@@ -134,13 +134,15 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         var shop = view.Left(view.Width - PanelWidth);
         DrawKeys(shop.Bottom(TABLE));
         var whole = view.At(left, 0, view.Width - left, view.Height);
-        panel_.DrawCloth(whole.Top(TOP));
+        // Beside or below a page its words would look like that page's.
+        bool isCovered = Town.HasPage;
+        panel_.DrawCloth(whole.Top(TOP), !isCovered);
         var upper = whole.Inset(DOOR, TOP, 0, TABLE + FIGURES);
         Block(upper);
         scene_!.Draw(upper, (upper.Width - FestivalPictures.WIDTH) / 2);
         var lower = view.Right(PanelWidth - late).Inset(DOOR, 0, 0, 0);
         panel_.DrawFigures(lower.Bottom(TABLE + FIGURES).Top(FIGURES));
-        panel_.DrawTimeTable(lower.Bottom(TABLE));
+        panel_.DrawTimeTable(lower.Bottom(TABLE), !isCovered);
         DrawDoor(view.At(left, 0, DOOR, TOP + upper.Height));
         DrawDoor(view.At(view.Width - PanelWidth + late, TOP + upper.Height, DOOR, TABLE + FIGURES));
         DrawHandle(view, left + DOOR / 2 + (left == 0 ? 3 : 0), TOP + 56, 0);

@@ -32,11 +32,15 @@ internal sealed class FestivalPanel(Fes festival, FestivalPictures pictures)
         place.G.PopClip();
     }
 
-    public void DrawCloth(Area cloth)
+    public void DrawCloth(Area cloth, bool hasName)
     {
         cloth.Cloth();
         cloth.Top(3).Fill(Palette.Cedar[0]);
         cloth.Top(2).Fill(Palette.Cedar[2]);
+        if (!hasName)
+        {
+            return;
+        }
         int width = Letters.Figures.StringWidth(name_), left = (cloth.Width - width) / 2;
         cloth.At(left, 3, width + 2, 18).Text(name_, color: Palette.Cream[4], letters: Letters.Figures);
         cloth.At(left - 20, 3, 14, 16).Icon(Icon.Drum);
@@ -77,10 +81,10 @@ internal sealed class FestivalPanel(Fes festival, FestivalPictures pictures)
     }
 
     /// <summary>Wooden tags on a rod: what is over, what works, and what is still to come. An arrow walks along.</summary>
-    public void DrawTimeTable(Area place)
+    public void DrawTimeTable(Area place, bool hasTags)
     {
         DrawWaves(place);
-        if (festival.processStep_ == Fes.PRO_END)
+        if (!hasTags || festival.processStep_ == Fes.PRO_END)
         {
             return;
         }
@@ -105,18 +109,21 @@ internal sealed class FestivalPanel(Fes festival, FestivalPictures pictures)
 
     private void DrawTag(Area tag, int entry, int now)
     {
-        bool isOver = entry < now || festival.processStep_ == Fes.PRO_END;
-        var face = tag.Wood(isOver ? Palette.Stone : entry == now && festival.processStep_ == Fes.PRO_FES ? Palette.Amber : Palette.Hinoki, false, false).Inset(-1, 0, -1, 0);
-        int ink = isOver ? Palette.Stone[0] : Palette.Sumi[0];
+        bool isOver = entry < now || festival.processStep_ == Fes.PRO_END, isNow = entry == now && festival.processStep_ == Fes.PRO_FES;
         if (festival.GetBoost(entry) is not { } boost)
         {
-            face.Centred(NameOf(entry), ink, Letters.Bold);
+            DrawEnd(tag, NameOf(entry), isOver ? Palette.Indigo[4] : isNow ? Palette.Amber[3] : Palette.Cream[4]);
             return;
         }
+        var face = tag.Wood(isOver ? Palette.Stone : isNow ? Palette.Amber : Palette.Hinoki, false, false).Inset(-1, 0, -1, 0);
+        int ink = isOver ? Palette.Stone[0] : Palette.Sumi[0];
         face.Top(13, out face).Text(boost.GetName(), color: ink, letters: Letters.Bold);
         face.Text(times_[entry], Graphics.ANCHOR_RIGHT, ink, Letters.Small);
         GameView.GetInstance().NoteTip(tag.G, tag.X, tag.Y, tag.Width, tag.Height, boost.Explain());
     }
+
+    /// <summary>The first and the last thing on a time table: they are always there, so they are written on the cloth and look like nothing that can be pressed.</summary>
+    public static void DrawEnd(Area place, string name, int? ink = null) => place.Centred(name, ink ?? Palette.Cream[4], Letters.Bold);
 
     private string NameOf(int entry) => festival.GetBoost(entry)?.GetName() ?? (entry == 0 ? "開会" : "閉会");
 

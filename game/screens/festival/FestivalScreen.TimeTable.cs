@@ -65,8 +65,8 @@ internal sealed partial class FestivalScreen
         row.Top(3).Fill(Palette.Cedar[0]);
         row.At(0, 1, row.Width, 1).Fill(Palette.Cedar[3]);
         row = row.Inset(2, 2, 2, 0);
-        row.Left(34, out row).Wood(Palette.Hinoki, false, false).Centred("開会", letters: Letters.Bold);
-        row.Right(34, out row).Wood(Palette.Hinoki, false, false).Centred("閉会", letters: Letters.Bold);
+        FestivalPanel.DrawEnd(row.Left(34, out row), "開会");
+        FestivalPanel.DrawEnd(row.Right(34, out row), "閉会");
         row = row.Inset(2, 0, 2, 0);
         for (int i = 0; i < Player.FES_EVENT_MAX; i++)
         {

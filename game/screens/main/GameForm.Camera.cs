@@ -163,6 +163,9 @@ public partial class GameForm
         return mode_.Builds ? mode_.Takes.Bottom : 0;
     }
 
+    /// <summary>A page lies over the right part of the view.</summary>
+    internal bool HasPage => Aside() > 0;
+
     /// <summary>Where the town goes: what covers it last decides.</summary>
     private int Aside()
     {

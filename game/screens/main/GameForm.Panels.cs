@@ -13,7 +13,8 @@ public partial class GameForm
 
     private static int Bottom => GameView.GetInstance().WholeHeight - Shelf.Height - Taken.Bottom - (!Desk.IsWide && BoardStrip.IsShown ? BoardStrip.HEIGHT : 0);
 
-    private static int BarWidth => Taken.Right > 0 ? GameView.GetInstance().WholeWidth - Taken.Right : GameView.GetInstance().GetBottomWidth();
+    /// <summary>What the shelf and the news above it have of the view.</summary>
+    internal static int BarWidth => Taken.Right > 0 ? GameView.GetInstance().WholeWidth - Taken.Right : GameView.GetInstance().GetBottomWidth();
 
     /// <summary>What a festival takes of the view at the right and lower edge.</summary>
     private static (int Right, int Bottom) Taken => apdat_.frmGame_.mode_?.Takes ?? default;

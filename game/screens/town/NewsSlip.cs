@@ -23,6 +23,9 @@ internal sealed class NewsSlip
     /// <summary>What stands on the slip, without marks for colours.</summary>
     private (object? Notice, string Text) written_;
 
+    /// <summary>What a guest loves, where tags have no room.</summary>
+    private readonly Written<(string Soup, string Noodles)> taste_ = new(taste => $"{taste.Soup} + {taste.Noodles}");
+
     private static AppData Hub => AppData.GetInstance();
 
     /// <param name="bottom">The upper edge of the shelf.</param>
@@ -69,7 +72,7 @@ internal sealed class NewsSlip
         cloth.Inset(GOAL_TEXT, 0, EDGE, 0).Text(text, color: Palette.Cream[4], letters: Letters.Bold);
     }
 
-    private static int Widest => (Desk.IsWide ? GameView.GetInstance().GetBottomWidth() : Desk.WIDTH) - 2 * X;
+    private static int Widest => (Desk.IsWide ? GameForm.BarWidth : Desk.WIDTH) - 2 * X;
 
     private static Area PlaceAbove(Graphics g, int bottom) => new(null, g, X, bottom + OVER - HEIGHT, 0, HEIGHT);
 
@@ -78,14 +81,16 @@ internal sealed class NewsSlip
     {
         var guest = Hub.customerList_[notice.customerID_];
         notice.text_ ??= MyFormBase.LT("<co=1919ff><0></co>のレベルが<co=1919ff><1></co>に上がった", MyFormBase.LT(guest.name_) + '\t' + guest.lv_);
-        int changes = 0;
-        for (int i = 0; i < notice.before_.Length; i++)
+        string text = Plain(notice, notice.text_);
+        // Beside a festival there may be no room for all of them.
+        int changes = 0, shown = 0, room = Widest - TEXT - EDGE - Letters.Bold.StringWidth(text);
+        while (shown < notice.before_.Length && changes + WidthOf(notice, shown) <= room)
         {
-            changes += notice.after_[i] > notice.before_[i] ? ICON + GAP + Width(notice.after_[i] - notice.before_[i]) : 0;
+            changes += WidthOf(notice, shown++);
         }
         int down = notice.phase_ == 0 ? RISE - notice.frame_ : notice.phase_ == 2 ? notice.frame_ - LEVEL_END + RISE : 0;
-        var rest = DrawSlip(place, down, guest, Customer.HEAD_SMILE, Plain(notice, notice.text_), changes);
-        for (int i = 0; i < notice.before_.Length; i++)
+        var rest = DrawSlip(place, down, guest, Customer.HEAD_SMILE, text, changes);
+        for (int i = 0; i < shown; i++)
         {
             int gain = notice.after_[i] - notice.before_[i];
             if (gain > 0)
@@ -116,7 +121,14 @@ internal sealed class NewsSlip
             int kind = guest.ramen_[Customer.RAMEN_S_TYPE];
             string soup = MyFormBase.LT(SoupRecipe.PARAM_BASE_NAMES[Math.Max(kind, 0)]), noodles = MyFormBase.LT(guest.GetLikeNoodlesStr());
             int first = LABEL + Letters.Bold.StringWidth(soup), second = LABEL + Letters.Bold.StringWidth(noodles);
-            var slip = DrawSlip(place, 0, guest, Customer.HEAD_SMILE, MyFormBase.LT("好物"), 2 * ICON + GAP + first + second + EDGE);
+            string label = MyFormBase.LT("好物");
+            int tags = 2 * ICON + GAP + first + second + EDGE;
+            if (TEXT + Letters.Bold.StringWidth(label) + EDGE + tags > Widest)
+            {
+                DrawSlip(place, 0, guest, Customer.HEAD_SMILE, taste_.Of((soup, noodles)), 0);
+                return;
+            }
+            var slip = DrawSlip(place, 0, guest, Customer.HEAD_SMILE, label, tags);
             slip.Left(ICON, out slip).Icon(Icon.Heart);
             DrawTag(slip.Inset(4, 0, 0, 0).Left(first), soup, soups_[Math.Clamp(kind, 0, soups_.Length - 1)]);
             slip = slip.Inset(first + 4, 0, 0, 0);
@@ -148,12 +160,16 @@ internal sealed class NewsSlip
             (about as Customer)?.DrawHead(place.G, slip.X + 12, slip.Y + HEIGHT - 1, mood);
             (about as Clerk)?.DrawHead(place.G, slip.X + 12, slip.Y + HEIGHT - 1);
         }
-        slip.Inset(left, 0, EDGE + more, 0).Text(text, letters: Letters.Bold);
+        slip.Inset(left, 0, EDGE + more, 0).Name(text);
         GameView.GetInstance().AddTouch(
             place.G, GameView.ID_EXT_BUTTON, slip.X, slip.Y, slip.Width, slip.Height, GameView.KEYID_3,
             TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
         return slip.Inset(width - more, 0, 0, 0);
     }
+
+    /// <summary>What a gain takes of the slip.</summary>
+    private static int WidthOf(LevelNotice notice, int value) =>
+        notice.after_[value] > notice.before_[value] ? ICON + GAP + Width(notice.after_[value] - notice.before_[value]) : 0;
 
     private static int Width(int gain) => Letters.Figures.StringWidth(Area.Figure(gain)) + 2;
 

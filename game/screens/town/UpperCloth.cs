@@ -95,6 +95,11 @@ internal sealed class UpperCloth
         Hub.resCom_.DrawSeb(line.G, 5, 4, RESCOM_SEB_SEASON, AppData.GetSeason(calendar[AppData.SAVEI_MONTH]));
         int x = 26 + Letters.Bold.StringWidth(date);
         line.At(26, 0, x, CELL).Text(date, color: Palette.Cream[4], letters: Letters.Bold);
+        if (Hub.frmGame_.GetForeignLight() != null)
+        {
+            // The hour wouldn't go with the sky.
+            return x;
+        }
         // The moon stands there as long as the night passes fast.
         line.At(x + GAP - 2, 2, 12, 13).Icon(Player.nightHighSpeedFrame_ > 0 ? Icon.Moon : Icon.Clock);
         x += GAP + 12;
