@@ -50,7 +50,11 @@ public abstract partial class SaveRecorder
     public void ReserveSystem() => saveReserve_[SYSTEM] = true;
 
     /// <summary>No game runs any more, so none can be saved later.</summary>
-    public void DropReservedGame() => (saveReserve_[GAME], saveReserve_[AUTO], retryTime_) = (false, false, 0);
+    public void DropReservedGame()
+    {
+        saveReserve_[GAME] = saveReserve_[AUTO] = false;
+        EndTrouble();
+    }
 
     /// <summary>Nothing is left for the next run of the program.</summary>
     internal void DropReserved()
@@ -103,7 +107,7 @@ public abstract partial class SaveRecorder
                 SaveGame(index == AUTO, true);
             }
             saveReserve_[index] = false;
-            retryTime_ = Array.IndexOf(saveReserve_, true) < 0 ? 0 : retryTime_;
+            EndTrouble();
         }
         catch (Exception e) when (e is not ThreadEndException)
         {
@@ -116,4 +120,6 @@ public abstract partial class SaveRecorder
             }
         }
     }
+    /// <summary>The player hears of a failure again once nothing waits that he has heard of.</summary>
+    private void EndTrouble() => retryTime_ = Array.IndexOf(saveReserve_, true) < 0 ? 0 : retryTime_;
 }

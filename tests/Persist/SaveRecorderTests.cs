@@ -18,16 +18,18 @@ public sealed class SaveRecorderTests : IDisposable
 
         public bool DiskFull { get; set; }
 
-        protected override void OnSaveGame(bool auto)
+        protected override void OnSaveGame(bool auto) => Write(auto ? "auto" : "game");
+
+        protected override void OnSaveSystem() => Write("system");
+
+        private void Write(string save)
         {
             if (DiskFull)
             {
                 throw new IOException("full");
             }
-            Calls.Add(auto ? "auto" : "game");
+            Calls.Add(save);
         }
-
-        protected override void OnSaveSystem() => Calls.Add("system");
 
         protected override void OnSaveFailed(Exception error) => Calls.Add(error.Message);
     }
@@ -67,6 +69,21 @@ public sealed class SaveRecorderTests : IDisposable
         record.Load(written);
         Assert.Equal(2, record.ints[0]);
         Assert.Equal([[7, 0], [7, 1]], record.bins);
+    }
+
+    /// <summary>The title drops the game's saves just after the program has begun.</summary>
+    [Fact]
+    public void AFullDiskIsToldOnceThoughTheGameNeedsNoSavingAnyMore()
+    {
+        using var host = HeadlessHost.Install();
+        var hub = new Hub { DiskFull = true };
+        hub.ReserveSystem();
+        hub.SaveReserved();
+        hub.DropReservedGame();
+        hub.SaveReserved();
+        host.Clock.Sleep(10_000);
+        hub.SaveReserved();
+        Assert.Equal(["full"], hub.Calls);
     }
 
     [Fact]
