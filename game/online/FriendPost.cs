@@ -15,9 +15,6 @@ public sealed class FriendPost
     /// <summary>The worker has thanked those who are gone, whatever becomes of the rest of the letter.</summary>
     private volatile bool hasThanked_;
 
-    /// <summary>The game has medals that the server hasn't given away yet, so far as anybody knows.</summary>
-    private volatile bool hasMedals_;
-
     /// <summary>When the next letter is due, and before when nothing is sent after a loss.</summary>
     private long due_, rest_;
 
@@ -59,10 +56,6 @@ public sealed class FriendPost
 
     private int Exchange(GameDataRecord? shop, FriendInfo[] gone)
     {
-        if (hasMedals_)
-        {
-            TakeMedals();
-        }
         if (shop != null)
         {
             ZanvoBase.ConnectGameData(shop);
@@ -76,7 +69,6 @@ public sealed class FriendPost
     private int TakeMedals()
     {
         Visits.TakeHelpMedals();
-        hasMedals_ = false;
         return 0;
     }
 
@@ -87,16 +79,25 @@ public sealed class FriendPost
         AppData.GetInstance().AutoSave();
     }
 
-    /// <summary>The server gives the medals away only now. Whoever closes the window before finds them next time.</summary>
+    /// <summary>The server gives the medals away only now. Whoever closes the window before finds them next time, and whoever does so after it gets none twice.</summary>
+    /// <param name="medals">How many lie on the server.</param>
+    /// <returns>How many of them are new.</returns>
     private int Arrive(int medals)
     {
+        int known = Player.helpMedals_, more = medals < known ? medals : medals - known;
+        if (more > 0)
+        {
+            Player.AddMedal(MyCoin.LOGTYPE_NET, more);
+        }
+        if (medals != known)
+        {
+            Player.helpMedals_ = medals;
+            AppData.GetInstance().AutoSave();
+        }
         if (medals > 0)
         {
-            Player.AddMedal(MyCoin.LOGTYPE_NET, medals);
-            AppData.GetInstance().AutoSave();
-            hasMedals_ = true;
             letter_ = Background.Run(TakeMedals);
         }
-        return medals;
+        return more;
     }
 }

@@ -196,12 +196,12 @@ public static class Visits
     public static void TakeHelpMedals() => ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1=0", true));
 
     /// <summary>
-    /// On another server the guests' numbers are other people's: who has left isn't thanked any more, who is still there goes home, and who sells at
-    /// festivals isn't thanked either.
+    /// On another server the guests' numbers are other people's: who has left isn't thanked any more, who is still there goes home, who sells at
+    /// festivals isn't thanked either, and the medals there are others.
     /// </summary>
     public static void ForgetGuests()
     {
-        Player.sendEscapeFriend_ = new();
+        (Player.sendEscapeFriend_, Player.helpMedals_) = (new(), 0);
         foreach (var guest in Player.invitationFriend_)
         {
             guest.friendID_.Set(0);

@@ -77,6 +77,7 @@ public partial class Player
         save.Value(fesReceiptTime_);
         save.Value(fesWaitTime_);
         save.Value(ref noticeTime_);
+        save.Value(ref helpMedals_);
     }
 
     private void TransferPlaces(SaveStream save)

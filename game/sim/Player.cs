@@ -147,6 +147,9 @@ public partial class Player : PlayerBase
     /// <summary>Friends whose shops left and who haven't been told.</summary>
     public Vector<FriendInfo> sendEscapeFriend_ = new();
 
+    /// <summary>Medals from other towns that the player has and the server, so far as anybody knows, hasn't given away yet.</summary>
+    public int helpMedals_;
+
     /// <summary>The festival under way, or null.</summary>
     public Fes? fes_;
 

@@ -219,6 +219,25 @@ public sealed class FriendShopTests : IDisposable
         Assert.Equal((medals + 3, 0), (Player.GetMedalNum(), Visits.CountHelpMedals()));
     }
 
+    /// <summary>The program ended when the game had them and the server hadn't heard of it yet.</summary>
+    [Fact]
+    public void MedalsThatTheServerStillHasAreNotGivenAgain()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        Player.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
+        Player.helpMedals_ = 3;
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+        ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1=5", true));
+        int medals = Player.GetMedalNum();
+        var post = new FriendPost();
+        for (int i = 0; i < 3000 && Player.helpMedals_ != 0; i++, Thread.Sleep(1))
+        {
+            post.Deliver();
+        }
+        Assert.Equal((medals + 2, 0, 0), (Player.GetMedalNum(), Player.helpMedals_, Visits.CountHelpMedals()));
+    }
+
     /// <summary>Their numbers are other people's there.</summary>
     [Fact]
     public void GuestsOfOneServerAreNobodysOnAnother()
