@@ -15,7 +15,7 @@ internal sealed class FolderStorage(string folder) : Storage
 
     private readonly string folder_ = Path.GetFullPath(folder);
 
-    public override byte[] Read(string name) => Exists(name) ? Guarded(name, File.ReadAllBytes) : null;
+    public override byte[] Read(string name) => Exists(name) ? Guarded(name, ReadShared) : null;
 
     /// <summary>
     /// Writes beside the file, makes sure that the disk has it and only then takes the old one's place:
@@ -63,6 +63,15 @@ internal sealed class FolderStorage(string folder) : Storage
         Rename(GetPath(from), path);
         return true;
     });
+
+    /// <summary>Windows lets others read a file that a spreadsheet holds open only if they don't mind that it writes.</summary>
+    private static byte[] ReadShared(string path)
+    {
+        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        byte[] data = new byte[file.Length];
+        file.ReadExactly(data);
+        return data;
+    }
 
     private static void Rename(string from, string to)
     {
