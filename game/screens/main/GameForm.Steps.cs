@@ -6,8 +6,8 @@ public partial class GameForm
     /// <summary>Seconds of peace before somebody speaks of soul points.</summary>
     private const int POINTS_WAIT = 15;
 
-    /// <summary>More steps from closing time to the morning: the last guests needn't be waited for.</summary>
-    private const int NIGHT_STEPS = 8;
+    /// <summary>More steps from closing time to the morning: some while the last guests finish their bowls, many in the dark when nobody is left to watch.</summary>
+    private const int LATE_STEPS = 4, NIGHT_STEPS = 8;
 
     private const int NIGHT_FRAMES = 10;
 
@@ -130,7 +130,7 @@ public partial class GameForm
         bool night = isMoveOnState() && apdat_.IsNightTime();
         if (night)
         {
-            steps += NIGHT_STEPS;
+            steps += apdat_.IsHumanCustomerHomeState() ? NIGHT_STEPS : LATE_STEPS;
         }
         Player.nightHighSpeedFrame_ = Math.Clamp(Player.nightHighSpeedFrame_ + (night ? 1 : -1), 0, NIGHT_FRAMES);
         foreach (int[] item in Player.useItem_)
