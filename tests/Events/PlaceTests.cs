@@ -61,6 +61,20 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal(comes, !arrivals.IsEmpty());
     }
 
+    /// <summary>An earlier version counted to another number, and didn't say to which.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(sizeof(int), true)]
+    public void APlaceIsFreshWhereItsMoodWasCountedOtherwise(int missing, bool isFresh)
+    {
+        var place = Hub.prefectureList_[0];
+        place.AddVibrancy(-40);
+        var saved = new ByteArrayOutputStream();
+        place.Save(saved);
+        place.Load(new ByteArrayInputStream(saved.ToByteArray()[..^missing]));
+        Assert.Equal(isFresh, place.GetVibrancy() == place.vibrancyDef_);
+    }
+
     [Fact]
     public void GuestsInvestmentsAndBoardsBelongToTheirPlaces()
     {

@@ -176,5 +176,12 @@ public class Prefecture : BaseData
         save.Value(ref find_);
         save.Fixed(customerFind_);
         save.IntArrays(ref customerStack_);
+        int full = save.Loading ? 0 : vibrancyDef_;
+        save.Value(ref full);
+        if (full != vibrancyDef_)
+        {
+            // It was saved when places tired sooner, or later.
+            (vibrancy_, appetite_) = (vibrancyDef_, appetiteDef_);
+        }
     }
 }
