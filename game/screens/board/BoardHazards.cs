@@ -10,14 +10,14 @@ internal static class BoardHazards
     /// <param name="resistance">1 where the truck resists, -1 where it suffers more than others; none without it.</param>
     public static void Draw(Area row, string caption, sbyte[] hazards, int pictures, Func<int, int>? resistance = null)
     {
-        row.Left(CAPTION, out row).Inset(3, 0, 0, 0).Text(caption, color: Palette.Sumi[1]);
-        int count = 0;
+        row.Left(Math.Min(CAPTION, row.Width / 3), out row).Inset(3, 0, 0, 0).Text(caption, color: Palette.Sumi[1]);
+        int all = hazards.Length - hazards.AsSpan().Count((sbyte)1), count = 0;
         for (int i = 0; i < hazards.Length; i++)
         {
             if (hazards[i] != 1)
             {
                 int bears = resistance?.Invoke(i) ?? 0;
-                var place = row.Column(count++, 2);
+                var place = row.Column(count++, all);
                 var icon = place.Left(STEP, out place).Picture(AppData.GetInstance().resWindow_, pictures, i);
                 DrawMark(icon.At(10, -2, 12, 12), bears);
                 place.Inset(3, 0, 0, 0).Text(NameOf(pictures == RESWINDOW_SEB_SUGOROKU_ERR_BODY, i), color: bears < 0 ? Palette.Shu[1] : null);

@@ -7,7 +7,7 @@ internal sealed class PartsScreen(int kind = 0, TruckPicture? picture = null) : 
     private const int DETAILS = 84, PRICE = 44, PART = 24;
 
     /// <summary>Upright the truck stands above the list.</summary>
-    private const int SMALL_PART = 20;
+    private const int SMALL_PART = 20, SMALL_DETAILS = 70;
 
     private readonly Tabs kinds_ = new() { Current = kind };
     private readonly Choice parts_ = new() { ChoosesFirst = true };
@@ -48,7 +48,7 @@ internal sealed class PartsScreen(int kind = 0, TruckPicture? picture = null) : 
         {
             tabs.Column(i, CarParts.TYPE_LIST.Length, 0).Dot(HasNew(i));
         }
-        var details = page.Bottom(DETAILS, out page);
+        var details = page.Bottom(IsWide ? DETAILS : SMALL_DETAILS, out page);
         if (!IsWide)
         {
             picture?.DrawInside(page.Top(page.Height - rows_.Length * SMALL_PART - 4 - Area.GAP, out page), null, Form.loopCounter_);

@@ -6,7 +6,7 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
     private const int PART = 34, FIGURES = 44;
 
     /// <summary>Upright the parts stand in two columns below the truck.</summary>
-    private const int SMALL_PART = 22, PICTURE = 97, HAZARD = 18;
+    private const int SMALL_PART = 20, PICTURE = 137, HAZARD = 16, SIGN = 108;
 
     private readonly Choice parts_ = new(), next_ = new();
     private TruckPicture? picture_;
@@ -49,11 +49,14 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
         var button = page.Bottom(Area.BUTTON, out page);
         if (!IsWide)
         {
-            picture_!.DrawInside(page.Top(PICTURE, out page), parts_, Form.loopCounter_);
+            var garage = page.Top(PICTURE, out page);
+            picture_!.DrawInside(garage, parts_, Form.loopCounter_);
+            DrawRoad(garage.Inset(0, 4, 4, 0).Right(SIGN).Top(2 * HAZARD + 2).Plate(Palette.Cedar[0], Palette.Cream[4]), HAZARD);
         }
-        int hazard = IsWide ? Area.ROW : HAZARD;
-        BoardHazards.Draw(page.Top(hazard, out page), "気候", board!.weather_, RESWINDOW_SEB_SUGOROKU_ERR_BODY, static hazard => Truck.checkBodyResistant(hazard));
-        BoardHazards.Draw(page.Top(hazard, out page), "地形", board.terrin_, RESWINDOW_SEB_SUGOROKU_ERR_TIRE, static hazard => Truck.checkTireResistant(hazard));
+        else
+        {
+            DrawRoad(page.Top(2 * Area.ROW, out page), Area.ROW);
+        }
         parts_.Columns = IsWide ? 1 : 2;
         int height = IsWide ? PART : SMALL_PART;
         foreach (var row in page.Inset(0, Area.GAP, 0, 0).Top(CarParts.TYPE_LIST.Length / parts_.Columns * height + 4, out page).Paper().Rows(parts_, height))
@@ -68,6 +71,13 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
         }
         DrawFigures(page.Inset(0, Area.GAP, 0, 0), Truck.getStock(), Truck.getFuel(), Truck.getConsume(), Truck.getDice());
         button.Buttons(next_, "次へ");
+    }
+
+    /// <summary>What the truck has to bear. Upright it stands on a sign that hangs in the garage.</summary>
+    private void DrawRoad(Area place, int line)
+    {
+        BoardHazards.Draw(place.Top(line, out place), "気候", board!.weather_, RESWINDOW_SEB_SUGOROKU_ERR_BODY, static hazard => Truck.checkBodyResistant(hazard));
+        BoardHazards.Draw(place.Top(line), "地形", board.terrin_, RESWINDOW_SEB_SUGOROKU_ERR_TIRE, static hazard => Truck.checkTireResistant(hazard));
     }
 
     /// <summary>What a truck or a part of it adds up to.</summary>
