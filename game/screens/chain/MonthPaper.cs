@@ -10,6 +10,9 @@ internal sealed class MonthPaper : IDisposable
 
     private const int PICTURE_WIDTH = 186, HEADLINE = 40, KICKER = 13, STORY = 128, STORY_PICTURE = 42, STORY_TITLE = 25, SCENE_HEIGHT = 92;
 
+    /// <summary>The player stands before the bowl of the month, and beside a trophy, where his feet aren't seen.</summary>
+    private const int OWNER_X = 18, OWNER_FOOT = 4, ASIDE = 20, DEEP = 12;
+
     /// <summary>What a bowl is praised for, by its strongest value, and another headline each month, with a line below it. The last ones tell of none.</summary>
     private static readonly (string Headline, string Kicker)[][] praise_ =
     [
@@ -35,7 +38,7 @@ internal sealed class MonthPaper : IDisposable
         ],
     ];
 
-    private readonly ResourceManager kitchen_ = new();
+    private readonly ResourceManager kitchen_ = new(), dolls_ = new();
     private readonly BowlPortrait? portrait_;
     private readonly Story[] stories_;
     private Story? open_;
@@ -51,6 +54,7 @@ internal sealed class MonthPaper : IDisposable
     public MonthPaper(int month)
     {
         kitchen_.Load(1, AppData.RES_KITCHEN, 0);
+        dolls_.Load(1, AppData.RES_ENTRY, 0);
         // December's is read in January.
         int year = Hub.save_.ints[AppData.SAVEI_YEAR] - (month > Hub.save_.ints[AppData.SAVEI_MONTH] ? 1 : 0);
         date_ = MyFormBase.LT("<0>年<br><1>", $"{year}\t{MyFormBase.MonthName(month)}");
@@ -80,6 +84,7 @@ internal sealed class MonthPaper : IDisposable
     public void Dispose()
     {
         kitchen_.Dispose();
+        dolls_.Dispose();
         portrait_?.Dispose();
     }
 
@@ -119,6 +124,7 @@ internal sealed class MonthPaper : IDisposable
         if (portrait_ != null)
         {
             portrait_.Draw(page, frame);
+            DrawOwner(page, OWNER_X, -OWNER_FOOT, frame);
             caption.Text(caption_, color: Palette.Sumi[1], letters: Letters.Small);
         }
         else
@@ -200,7 +206,16 @@ internal sealed class MonthPaper : IDisposable
         Hub.resNews_.DrawSeb(place.G, place.X + place.Width / 2, place.Y + place.Height + 30, picture, frame);
     }
 
-    private static void DrawTrophy(Area place, int frame) => DrawThing(place, Icon.Trophy, frame / 8 % 2);
+    /// <summary>The player beside what he has won.</summary>
+    private void DrawTrophy(Area place, int frame)
+    {
+        DrawThing(place.Inset(ASIDE, 0, -ASIDE, 0), Icon.Trophy, frame / 8 % 2);
+        DrawOwner(place, place.Width / 2 - ASIDE, DEEP, frame);
+    }
+
+    /// <param name="deep">How far the photograph's edge is above his feet.</param>
+    private void DrawOwner(Area photo, int x, int deep, int frame) =>
+        FriendPictures.DrawDoll(photo.G, photo.X + x, photo.Y + photo.Height + deep, Hub.player_.avatar_, Customer.HEAD_SMILE, frame, dolls_);
 
     private static void DrawRumour(Area place, int frame) => DrawThing(place, Icon.Question, 2);
 

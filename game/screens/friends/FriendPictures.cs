@@ -127,8 +127,11 @@ internal sealed class FriendPictures : IDisposable
 
     public void DrawDoll(Graphics g, int x, int y, FriendInfo who, int face, int tick) => DrawDoll(g, x, y, who.avater_, face, tick);
 
+    private void DrawDoll(Graphics g, int x, int y, int[] avatar, int face, int tick) => DrawDoll(g, x, y, avatar, face, tick, dolls_);
+
     /// <summary>Somebody 50 high with the feet there. Everybody breathes at a pace of his own.</summary>
-    private void DrawDoll(Graphics g, int x, int y, int[] avatar, int face, int tick) => DrawDoll(g, x, y, avatar, face, tick, dolls_, RESENTRY_HEAD, RESENTRY_BODY);
+    /// <param name="dolls">The pictures of <see cref="AppData.RES_ENTRY"/>.</param>
+    public static void DrawDoll(Graphics g, int x, int y, int[] avatar, int face, int tick, ResourceManager dolls) => DrawDoll(g, x, y, avatar, face, tick, dolls, RESENTRY_HEAD, RESENTRY_BODY, 0);
 
     /// <summary>Strangers who walk along the street, to and fro on its terraces.</summary>
     public void DrawPassing(Area street, int[][] strangers, int tick)
@@ -161,14 +164,13 @@ internal sealed class FriendPictures : IDisposable
         g.PopClip();
     }
 
-    private void DrawDoll(Graphics g, int x, int y, int[] avatar, int face, int tick, ResourceManager set, int heads, int bodies)
+    /// <param name="stand">Mascots are drawn for the town, where everybody is small: they stand on something so high.</param>
+    private static void DrawDoll(Graphics g, int x, int y, int[] avatar, int face, int tick, ResourceManager set, int heads, int bodies, int stand)
     {
         var list = Hub.avatarList_;
         if (list.At(avatar[Avatar.TYPE_YURU]) is { } costume)
         {
-            // Mascots are drawn for the town, where everybody is small: they stand on something.
-            int top = set == street_ ? y - 24 : y;
-            Lib.BeginDouble(g, x, top);
+            Lib.BeginDouble(g, x, y - stand);
             costume.Draw(g, 0, 0);
             Lib.EndDouble(g);
         }
@@ -190,7 +192,7 @@ internal sealed class FriendPictures : IDisposable
         int top = scene.Y + scene.Height - Math.Min(102, scene.Height + 9), counter = top + COUNTER;
         street_.DrawSeb(g, scene.X - 1, top - 1, RESFRIEND_HOME, who.Landscape);
         g.ClipRect(scene.X, scene.Y, scene.Width, counter - scene.Y, true);
-        DrawDoll(g, scene.X + 40, top + 108, who.Info!.avater_, who.HasJustCome || who.Window == Neighbour.Light.On ? Customer.HEAD_SMILE : Customer.HEAD_SLEEP, tick, street_, RESFRIEND_HEAD, RESFRIEND_BODY);
+        DrawDoll(g, scene.X + 40, top + 108, who.Info!.avater_, who.HasJustCome || who.Window == Neighbour.Light.On ? Customer.HEAD_SMILE : Customer.HEAD_SLEEP, tick, street_, RESFRIEND_HEAD, RESFRIEND_BODY, 24);
         g.PopClip();
         bowl?.Draw(g, scene.X + 152, Math.Min(counter + 14, scene.Y + scene.Height - 7), bowls);
         g.PopClip();
