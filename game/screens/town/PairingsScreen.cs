@@ -36,13 +36,14 @@ internal sealed class PairingsScreen(ShopBuild building) : Screen(SubForm.TYPE_B
         var page = Window(g, "施設相性").Paper();
         if (rows_.Length == 0)
         {
-            var stage = page.Top(110).Inset(10, 16, 10, 0);
+            var stage = page.Top(98).Inset(10, 8, 10, 0);
             DrawModel(stage.Left((stage.Width - 20) / 2), Building.GetModel());
             stage.Middle(20, stage.Height).Icon(Icon.Heart);
             var free = stage.Right((stage.Width - 20) / 2);
             free.Plate(Palette.Leaf[1], Palette.Grass[2]);
             free.Inset(1).Centred("？", Palette.Leaf[0], Letters.Headline);
-            var words = page.Inset(4, 122, 4, 0).Top(70);
+            page.Inset(0, 166, 0, 0).Corner();
+            var words = page.Inset(4, 102, 4, 0).Top(62);
             words.Top(20, out words).Centred("相性はありません", letters: Letters.Bold);
             words.CentredLines("なかよしの施設をとなりに建てると<br>ここに出て、人気が上がります", Palette.Sumi[1]);
         }

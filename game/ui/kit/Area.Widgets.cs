@@ -47,7 +47,7 @@ public readonly partial struct Area
     }
 
     /// <summary>A corner of the house or the street, if there is room. A screen has always the same. Its wall or sky goes on upwards to the list.</summary>
-    private void Corner()
+    public void Corner()
     {
         var pictures = AppData.GetInstance().resWindow_;
         var animation = pictures.seb[RESWINDOW_CORNERS];
