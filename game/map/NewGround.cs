@@ -11,6 +11,9 @@ internal sealed class NewGround(ShopMap map)
     /// <summary>The most cells from one bamboo to the next, and the least.</summary>
     private const int MOST = 4, LEAST = 2;
 
+    /// <summary>How far the heap of sand lies to the right of a bamboo.</summary>
+    private const int BESIDE = 24;
+
     /// <summary>The cells of each area that can open, and those of the map that they were taken from.</summary>
     private ShopChip[][] areas_ = [], cells_ = [];
 
@@ -61,7 +64,8 @@ internal sealed class NewGround(ShopMap map)
         {
             Add(BAMBOO, column + corner % 2 * side, row + corner / 2 * side);
         }
-        Add(SAND, column + side / 2, row + side / 2);
+        // On a small site the foremost bamboo would hide it in the middle.
+        Add(SAND, column + side / 2, row + side / 2, side < MOST ? BESIDE : 0);
         Add(PLANKS, column + side + 1, row);
         Add(BARROW, column + side + 1, row + side - 1);
         // Before the ropes, or beside them where there is no room.
@@ -69,11 +73,11 @@ internal sealed class NewGround(ShopMap map)
         Add(BOARD, isDeep ? column + 1 : column - 1, isDeep ? row + side + 1 : row + side);
 
         // At the upper corner of a cell.
-        void Add(int piece, int x, int y)
+        void Add(int piece, int x, int y, int aside = 0)
         {
             int down = ShopMap.STEP_Y * (x + y);
             Hub.InsertGameObject(
-                0, AppData.GOBJTYPE_GAME, down + ShopMap.CHIP_H * (x + y), RESGAME_SEB_NEW_GROUND, piece, -1, ofX + ShopMap.STEP_X * (x - y + 1), ofY + down, null, 0);
+                0, AppData.GOBJTYPE_GAME, down + ShopMap.CHIP_H * (x + y), RESGAME_SEB_NEW_GROUND, piece, -1, ofX + ShopMap.STEP_X * (x - y + 1) + aside, ofY + down, null, 0);
         }
     }
 }
