@@ -236,7 +236,10 @@ public partial class GameForm
         {
             return;
         }
-        DrawMapChangeEffect(g, width - 48, BANNER_Y);
+        if (IsBannerFree && !gains_.IsShown)
+        {
+            DrawMapChangeEffect(g, width - 48, BANNER_Y);
+        }
         if (state_ == STATE_MAIN)
         {
             Player.DrawTrophy(g, width, BANNER_Y, loopCounter_);

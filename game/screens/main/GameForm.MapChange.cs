@@ -96,6 +96,9 @@ public partial class GameForm
 
     private bool IsMapChangeEffectEnd() => !MapChangeEnable() || mapChangeEffectFrame_ >= BANNER_FRAMES;
 
+    /// <summary>Neither a trophy nor a guest's gift has slid in where the map is named.</summary>
+    private static bool IsBannerFree => Player.trophyEffect_ == null && Player.guestGift_.IsEmpty();
+
     /// <summary>A balloon that opens, hops once and names the map.</summary>
     private void DrawMapChangeEffect(Graphics g, int x, int y)
     {

@@ -48,7 +48,7 @@ public partial class GameForm
             return true;
         }
         apdat_.UpdataPopup(isMoveOnState());
-        gains_.Update(Player.trophyEffect_ == null && Player.guestGift_.IsEmpty() && !Player.HasRoulette);
+        gains_.Update(IsBannerFree && !Player.HasRoulette);
         SharedAnimations.MoveInTown();
         FollowViewSize();
         int steps = CountSteps();
