@@ -21,6 +21,7 @@ public sealed partial class Checker
                 }
             }
         }
+        ExpectDrawn(Rows("NoodlesMaterial").Where(material => material["kind"] == 0), Art.Vessels.Flours.Length);
         foreach (var flour in Rows("NoodlesMaterial").Where(material => material["kind"] == 0))
         {
             foreach (var brine in Rows("NoodlesMaterial").Where(material => material["kind"] == 1))

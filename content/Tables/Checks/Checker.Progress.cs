@@ -26,6 +26,7 @@ public sealed partial class Checker
         var owned = Rows("CarParts").Where(part => part["owned"] == 0).ToArray();
         Expect(owned.Select(part => part["kind"]).Distinct().Count() == 4, "CarParts", "The truck lacks a part at the start");
         Expect(owned.Sum(part => part["tank"]) >= owned.Sum(part => part["consumption"]), "CarParts", "The first truck can't pay for a single throw");
+        ExpectDrawn(Rows("CarParts"), Art.GreatTruck.Parts().Count());
         foreach (var effect in Rows("TableCompati"))
         {
             Expect(Rows("ChipModel").Any(chip => chip["tables"] == effect.Number && chip["use"] == 1), effect, "No decoration does this");
@@ -41,6 +42,15 @@ public sealed partial class Checker
         {
             Expect(Rows("Economy").Any(trend => trend["rank"] <= 1 && (trend["months"] == 0 || trend.List("months").Contains(month))), "Economy",
                 $"No trend for the month {month}");
+        }
+    }
+
+    /// <param name="drawings">How many there are, in the order of the table.</param>
+    private void ExpectDrawn(IEnumerable<Row> things, int drawings)
+    {
+        foreach (var thing in things.Skip(drawings))
+        {
+            Expect(false, thing, $"Only {drawings} of these are drawn");
         }
     }
 
