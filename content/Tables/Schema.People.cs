@@ -43,7 +43,7 @@ public sealed partial record Schema
         One("content satisfactionMoneyMax_", Amount),
         Many("experience getExp_", Amount, 2), Many("money getMoney_", Amount, 2), Many("chests getCasketNum_", Amount, 2),
         Rows("chest getCasket_", "none", Amount, Record("Casket")),
-        One("taste flavor_", Number(1)), One("charm", Number(1)), One("impact", Amount), Menu, Text("explain"), Text("says greeting_", 110, 2),
+        One("taste flavor_", Number(1)), One("charm", Number(1)), One("impact", Amount), Menu, Text("explain"), Text("says greeting_", 110, 2), One("growth", Amount),
     ]);
 
     private static Schema RallyData => new("RallyData",

@@ -44,7 +44,7 @@ public class EnemyStore : ISaved
     {
         lv_ = lv;
         modelID_ = model.id_;
-        shop.escapeMoney_ = shop.escapeMoneyMax_ = model.escapeMoney_;
+        shop.escapeMoney_ = shop.escapeMoneyMax_ = model.Grow(model.escapeMoney_);
         shop.oneDayMoneyMax_ = model.oneDayMoney_;
         flavor_ = model.GetParam(EnemyStoreModel.PARAM_FLAVOR, lv);
         charm_ = model.GetParam(EnemyStoreModel.PARAM_CHARM, lv);

@@ -7,7 +7,7 @@ public sealed class RivalLoot(EnemyStoreModel rival, int grade)
     /// <summary>A sum falls into so many pieces at most.</summary>
     private const int PIECES = 20;
 
-    public int Money { get; } = Lib.GetRand(rival.getMoney_);
+    public int Money { get; } = rival.Grow(Lib.GetRand(rival.getMoney_));
 
     public int Experience { get; } = (int)(Lib.GetRand(rival.getExp_) * (grade >= 0 ? Player.GetRallyWinRatio(grade) : 1));
 

@@ -29,6 +29,9 @@ internal sealed partial class RegionRun
     /// <summary>After half a year without winning a rally he tries it with any chance.</summary>
     private const int DARING = 1, HALF_YEAR = 6;
 
+    /// <summary>So small a part of his purse is worth a try.</summary>
+    private const int TRIFLE = 8;
+
     /// <summary>When a rally came up, or was lost last.</summary>
     private readonly Dictionary<RallyData, int> waitsSince_ = [];
 
@@ -473,8 +476,9 @@ internal sealed partial class RegionRun
         foreach (var shop in Player.museumShopMap_.stores_.Where(store => store.IsEnemyStore() && !store.IsClosed).ToList())
         {
             var rival = shop.Rival.GetModel();
-            int beaten = rival.killNum_;
-            if ((Does(Renounced.Rivals) || rival.super_ == 0) && Player.GetMoney() / 2 > rival.GetBattleCost() && RallyData.CreateBattle(shop) is { } battle && Hold(battle))
+            int beaten = rival.killNum_, stake = rival.GetBattleCost();
+            if ((Does(Renounced.Rivals) || rival.super_ == 0) && Player.GetMoney() / 2 > stake && RallyData.CreateBattle(shop) is { } battle
+                && Hold(battle, Player.GetMoney() / TRIFLE > stake ? DARING : PROMISING))
             {
                 diary_.TellBattle(rival, rival.killNum_ > beaten);
                 return;

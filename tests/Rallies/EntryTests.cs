@@ -97,6 +97,29 @@ public sealed class EntryTests : IDisposable
     }
 
     [Fact]
+    public void TheStarsBeforeABattleTellWhoWillWinIt()
+    {
+        const int BATTLES = 12;
+        var wins = new List<int>[EventEntry.GRADE_MAX + 1];
+        for (int grade = 0; grade < wins.Length; grade++)
+        {
+            wins[grade] = [];
+        }
+        foreach (int rival in (int[])[0, 2, 3])
+        {
+            var battle = RallyData.CreateBattle(new StoreInfo { enemyInfo_ = new() { modelID_ = rival } });
+            for (int strength = 20; strength <= 400; strength += 20)
+            {
+                var bowl = arena.Bowl(strength);
+                wins[new RallyEntry(battle).Judge(bowl).Grade].Add(
+                    Enumerable.Range(0, BATTLES).Count(_ => Arena.Hold(new Rally(battle, bowl), Arena.Always(Rally.Command.TYPE_POPULAR_UP)).IsWon()));
+            }
+        }
+        double[] chances = Array.ConvertAll(wins, grade => grade.DefaultIfEmpty().Average() / BATTLES);
+        Assert.True(chances[0] < 0.2 && chances[1] is > 0.2 and < 0.8 && chances[2] > 0.6 && chances[3] > 0.9, string.Join(" ", chances));
+    }
+
+    [Fact]
     public void FestivalsAndBoardsAreEnteredInTheSameWay()
     {
         arena.World.OpenShop();

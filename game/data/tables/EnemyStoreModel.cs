@@ -40,9 +40,15 @@ public partial class EnemyStoreModel : BaseData
     /// <summary>What the owner calls out to everybody who looks.</summary>
     public string greeting_ = "";
 
+    /// <summary>By how many percent he is stronger and richer after each defeat.</summary>
+    public int growth_;
+
     public int appearNum_, killNum_;
 
-    public int GetBattleCost() => escapeMoney_ / 2;
+    /// <summary>A defeat teaches him: next time there is more to beat, and more to win.</summary>
+    public int Grow(int value) => value + value * growth_ / 100 * killNum_;
+
+    public int GetBattleCost() => Grow(escapeMoney_) / 2;
 
     /// <summary>The profit after which the rival has had enough; 2 percent more for every rank of the player.</summary>
     public int GetSatisfactionMoneyMax() => satisfactionMoneyMax_ + apdat_.player_.GetStaminaRank() * satisfactionMoneyMax_ / 50;
@@ -52,8 +58,8 @@ public partial class EnemyStoreModel : BaseData
 
     public int GetParam(int type, int lv) => type switch
     {
-        PARAM_FLAVOR => AddValue(flavor_),
-        PARAM_CHARM => AddValue(charm_),
+        PARAM_FLAVOR => AddValue(Grow(flavor_)),
+        PARAM_CHARM => AddValue(Grow(charm_)),
         PARAM_IMPACT => Math.Min(AddValue(impact_), 100),
         _ => 0,
     };
@@ -129,6 +135,7 @@ public partial class EnemyStoreModel : BaseData
         }
         explain_ = sa.GetString();
         greeting_ = sa.GetString();
+        growth_ = sa.GetInt();
     }
 
     public override void NewGame() => appearNum_ = killNum_ = 0;

@@ -9,13 +9,15 @@ public partial class RallyData
     public static RallyData? CreateBattle(StoreInfo shop)
     {
         var model = shop.Rival.GetModel();
+        int taste = model.Grow(model.flavor_), charm = model.Grow(model.charm_);
         var judges = FindJudges(model.menu_.FirstElement()?.genre_ ?? -1);
         return judges.Count == 0 ? null : new()
         {
             storeInfo_ = shop,
             name_ = MyFormBase.LT("<0>と対決!!", model.name_),
             stamina_ = model.GetBattleCost(),
-            guestParam_ = new int[RamenRecipe.PARAM_LIST.Length],
+            // Whoever has eaten at his place asks as much of the player.
+            guestParam_ = [taste, charm, taste, charm],
             guest_ = [.. judges.Select(judge => new[] { judge.id_, 1 })],
             rivals_ =
             [

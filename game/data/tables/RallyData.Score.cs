@@ -5,7 +5,7 @@ public partial class RallyData
 {
     /// <summary>
     /// Judges bowls, each {int[4], bowl}, against the strongest rival: the third number becomes a grade of 0 to 3, the fourth how
-    /// the bowl's taste stands to the rival's, in percent.
+    /// the bowl's taste stands to the rival's, in percent. In a battle that is how the judges' points do.
     /// </summary>
     public void SetScore(IEnumerable<object[]> ary, Vector<Clerk> clerkList)
     {
@@ -18,8 +18,9 @@ public partial class RallyData
         {
             var result = (int[])entry[0];
             var recipe = (RamenRecipe)entry[1];
-            result[3] = strongest.taste_ == 0 ? 0 : recipe.GetEventTaste(clerkList, Clerk.EVENT_RALLY) * 100 / strongest.taste_;
-            result[2] = GetGrade(result[3], GetPoints(recipe, clerkList) * 100 / rivalPoints, strongest.GetCommandAdd(this) * 5);
+            int taste = strongest.taste_ == 0 ? 0 : recipe.GetEventTaste(clerkList, Clerk.EVENT_RALLY) * 100 / strongest.taste_;
+            int points = GetPoints(recipe, clerkList) * 100 / rivalPoints;
+            (result[2], result[3]) = storeInfo_ == null ? (GetGrade(taste, points, strongest.GetCommandAdd(this) * 5), taste) : (GetBattleGrade(points), points);
         }
     }
 
@@ -34,6 +35,9 @@ public partial class RallyData
         }
         return sum / guest_.Length;
     }
+
+    /// <summary>Two who cook for the same few people are as good as these find them.</summary>
+    private static int GetBattleGrade(int points) => points >= 108 ? 3 : points >= 100 ? 2 : points >= 92 ? 1 : 0;
 
     private static int GetGrade(int taste, int points, int commands)
     {

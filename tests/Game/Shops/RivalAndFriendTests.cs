@@ -39,6 +39,24 @@ public sealed class RivalAndFriendTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverWasBeatenComesBackWithMoreToBeatAndMoreToWin()
+    {
+        EnemyStoreModel rival = Street.Hub.enemyStoreList_[0];
+        int[] before = Measure();
+        rival.killNum_ = 2;
+        Assert.All(Measure().Zip(before), figure => Assert.Equal(figure.Second * (100 + 2 * rival.growth_) / 100.0, figure.First, 2.0));
+        Assert.True(rival.growth_ > 0);
+
+        int[] Measure()
+        {
+            var shop = new StoreInfo();
+            shop.enemyInfo_ = new EnemyStore(shop, rival, 0);
+            var owner = RallyData.CreateBattle(shop)?.rivals_[0];
+            return [shop.enemyInfo_.flavor_, shop.enemyInfo_.charm_, owner?.taste_ ?? shop.enemyInfo_.flavor_, shop.escapeMoney_, rival.GetBattleCost()];
+        }
+    }
+
+    [Fact]
     public void AFriendsShopOpensOnThePlotAndKeepsTheStreetInPlace()
     {
         FriendInfo friend = Friend();
