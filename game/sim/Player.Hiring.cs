@@ -5,18 +5,24 @@ public partial class Player
 {
     private const int NAMES_TRIED = 10;
 
-    /// <summary>Makes somebody up. Nobody comes whose card would say the same name as that of a colleague or of another applicant.</summary>
+    /// <summary>
+    /// Makes somebody up. Nobody comes whose card would say the same name as that of a colleague or of another applicant. As long as there are
+    /// enough heads for all, everybody has his own.
+    /// </summary>
     /// <param name="others">Who has come already.</param>
     /// <param name="trend">What he is better at, one of the constants of <see cref="ClerkCreate"/>.</param>
     public Clerk FindApplicant(ClerkCreate template, IEnumerable<Clerk> others, int trend = ClerkCreate.CREATE_RANDOM)
     {
-        HashSet<string> taken = [.. GetAllClerk().Concat(others).Select(clerk => clerk.GetShortName())];
+        Clerk[] known = [.. GetAllClerk(), .. others];
+        bool hasOwnHead = known.Length < template.face_.Length;
         var applicant = template.Create(trend);
-        for (int tries = 0; tries < NAMES_TRIED && taken.Contains(applicant.GetShortName()); tries++)
+        for (int tries = 0; tries < NAMES_TRIED && Array.Exists(known, IsAlike); tries++)
         {
             applicant = template.Create(trend);
         }
         return applicant;
+
+        bool IsAlike(Clerk clerk) => clerk.GetShortName() == applicant.GetShortName() || hasOwnHead && clerk.imgHead_ == applicant.imgHead_;
     }
 
     /// <summary>What it costs to hire somebody, as <see cref="Clerk.GetEmploymentCost"/> tells it. Beginners help out for nothing where nobody is left.</summary>
