@@ -10,8 +10,8 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
     /// </summary>
     private static readonly string[] advice_ =
     [
-        "まだ、かないません…。<br>いい一杯を作りましょう！", "「人気UP」を押しつづければ、<br>勝ち目はあります！",
-        "「人気UP」を忘れなければ、<br>まず勝てます！", "目をつぶっても勝てそうです！",
+        "まだ、かないません…。<br>いい一杯を作りましょう！", "「人気UP」を連打すれば、<br>勝ち目はあります！",
+        "「人気UP」さえ使えば、<br>まず勝てます！", "目をつぶっていても、<br>勝てそうです！",
     ];
 
     public RallyData Rally => rally;
