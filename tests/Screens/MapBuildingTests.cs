@@ -86,6 +86,18 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverHoldsAShopSeesWhereItMayStand()
+    {
+        var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        Game.SetCursor(Town.viewX_, Town.viewY_);
+        play.Step(2);
+        Game.StoreBuildMode(kind.id_);
+        play.Step(30);
+        var place = Game.GetCursorChip();
+        Assert.Contains(Town.buildOkPos_, cell => Math.Abs(cell.GetAX() - place.GetAX()) + Math.Abs(cell.GetAY() - place.GetAY()) < 6);
+    }
+
+    [Fact]
     public void ABranchWithoutPeopleSaysSoAndLeadsToItsStaff()
     {
         Player.EventFlagOn(Player.FLAG_OPEN_CREATE);

@@ -9,6 +9,7 @@ public static class GuestPanel
     public static int[][] Draw(int special, int region, int prefecture, int[] free)
     {
         var others = Candidates(region, prefecture, free);
+        others.Remove(special);
         while (others.Count > SELECT_GUEST_MAX)
         {
             others.RemoveAt(Lib.Random(others.Count));

@@ -58,8 +58,9 @@ public partial class RallyData
     }
 
     /// <summary>Red stars for tens in rows of five, and one that isn't red for each of the rest.</summary>
-    public void DrawDifficult(Graphics g, int x, int y)
+    public int DrawDifficult(Graphics g, int right, int y)
     {
+        int x = right - Math.Min(difficult_ / 10, 5) * 6 - 2 - difficult_ % 10 * 6;
         int ones = x + Math.Min(difficult_ / 10, 5) * 6 + 2;
         for (int i = 0; i < difficult_ / 10; i++)
         {
@@ -69,6 +70,7 @@ public partial class RallyData
         {
             apdat_.resWindow_.DrawSeb(g, ones + 6 * i, y, RESWINDOW_SEB_DIFFICULTY, 1);
         }
+        return x;
     }
 
     private static string Counted(string name, int count) => count < 2 ? name

@@ -17,7 +17,7 @@ internal sealed class RankGain
 
     public RankGain(int points)
     {
-        experience_ = MyFormBase.LT("経験値 +<0>", points);
+        experience_ = MyFormBase.LT("経験値 +<0>", MyFormBase.Comma(points));
         (rankBefore_, before_) = (MyFormBase.LT("ランク <0>", Player.GetStaminaRank()), Player.GetStaminaNextExpRatio());
         Player.AddStaminaExp(points);
         Ranks = TakeRanks();

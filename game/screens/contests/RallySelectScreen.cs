@@ -215,7 +215,8 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         }
         place = place.Inset(8, 0, 0, 0);
         var title = place.Top(place.Height / 2, out place);
-        Shown.DrawDifficult(title.G, title.X + title.Width - 36, title.Y + 4);
+        int stars = Shown.DrawDifficult(title.G, title.X + title.Width, title.Y + title.Height / 2 - 4);
+        title.Left(stars - title.X - 3).Text("難しさ", Graphics.ANCHOR_RIGHT, Palette.Sumi[1], Letters.Small);
         title.Text("優勝賞品", color: Palette.Shu[1], letters: Letters.Bold);
         place.Text(prizes_[rallies_.Shown].Name, letters: Letters.Bold);
     }

@@ -21,7 +21,7 @@ public partial class GameForm
         bool over = mouse.X >= free.Left && mouse.X < free.Right && mouse.Y >= VIEW_Y + free.Top && mouse.Y < VIEW_Y + free.Bottom;
         if (IsCarriedByMouse && mouse != carriedTo_ && over && !glide_.Dragging)
         {
-            carriedTo_ = mouse;
+            (carriedTo_, glideFrame_) = (mouse, GLIDE_FRAMES);
             Player.SetCursor(camX_ + mouse.X * 100 / scale_, camY_ + (mouse.Y - VIEW_Y) * 100 / scale_);
         }
     }

@@ -81,8 +81,14 @@ public partial class GameForm
         SetCameraPosition(mapX - x * 100 / scale, mapY - y * 100 / scale);
     }
 
-    /// <summary>Moves the cursor, and the camera so that the cursor is in its middle.</summary>
+    /// <summary>Moves the cursor, and the camera so that the cursor is in its middle. It glides no further.</summary>
     public void SetCursor(int x, int y)
+    {
+        glideFrame_ = GLIDE_FRAMES;
+        Centre(x, y);
+    }
+
+    private void Centre(int x, int y)
     {
         if (Player.GetCurrentMap() is not { } map)
         {
@@ -103,6 +109,22 @@ public partial class GameForm
 
     public void GlideTo(ShopChip chip) => GlideTo(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
 
+    /// <summary>Lets the cursor glide to the nearest of some cells, unless that is in sight.</summary>
+    internal void GlideToNearest(Vector<ShopChip> cells)
+    {
+        int[] cursor = Player.GetCursor();
+        if (cells.MinBy(cell => Math.Abs(cell.GetDrawX() - cursor[0]) + Math.Abs(cell.GetDrawY() - cursor[1])) is not { } nearest)
+        {
+            return;
+        }
+        var (x, y) = ToView(nearest.GetDrawX() + ShopMap.STEP_X, nearest.GetDrawY() + ShopMap.STEP_Y);
+        var free = Free;
+        if (x < free.Left + ShopMap.STEP_X || x > free.Right - ShopMap.STEP_X || y < VIEW_Y + free.Top + ShopMap.STEP_Y || y > VIEW_Y + free.Bottom - ShopMap.STEP_Y)
+        {
+            GlideTo(nearest);
+        }
+    }
+
     /// <summary>Moves the camera, and the cursor into its middle.</summary>
     public void SetCameraPosition(int x, int y)
     {
@@ -114,7 +136,7 @@ public partial class GameForm
     }
 
     /// <summary>The map has another part of the view: what was in its middle stays there.</summary>
-    internal void LookAgain() => SetCursor(Player.GetCursor()[0], Player.GetCursor()[1]);
+    internal void LookAgain() => Centre(Player.GetCursor()[0], Player.GetCursor()[1]);
 
     /// <summary>Brings the shop of the player's that is nearest to the cursor into the middle, or a little below it where something great rises behind it.</summary>
     public void LookAtOwnShop()
@@ -188,7 +210,7 @@ public partial class GameForm
             fittedView_ = size;
             map.UpdateMapChipView();
             ResetOffscreen();
-            SetCursor(Player.GetCursor()[0], Player.GetCursor()[1]);
+            LookAgain();
         }
     }
 
@@ -232,7 +254,6 @@ public partial class GameForm
             ScrollWithOutline(x, y);
             return true;
         }
-        glideFrame_ = GLIDE_FRAMES;
         drugEndPos_ = null;
         glide_.Reset();
         int[] cursor = Player.GetCursor();
@@ -252,7 +273,7 @@ public partial class GameForm
         if (glideFrame_ < GLIDE_FRAMES)
         {
             glideFrame_++;
-            SetCursor(
+            Centre(
                 Graph.Easing(glideFrom_.X, glideTo_.X, GLIDE_FRAMES, glideFrame_, 80),
                 Graph.Easing(glideFrom_.Y, glideTo_.Y, GLIDE_FRAMES, glideFrame_, 80));
             return true;

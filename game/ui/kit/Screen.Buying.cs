@@ -25,12 +25,12 @@ public abstract partial class Screen
         return false;
     }
 
-    /// <summary>Asks whether the player wants something at its price, if he has that. Who says yes has paid.</summary>
+    /// <summary>Asks whether the player wants something at its price, if he has that. Who says yes has paid. The question covers the page with the price, so it tells that, too.</summary>
     protected void AskToPay(string question, Price price, Action then)
     {
         if (CanPay(price))
         {
-            Ask(question, () =>
+            Ask($"{question}<br>{Tell(price)}", () =>
             {
                 if (Pay(price))
                 {
@@ -39,6 +39,9 @@ public abstract partial class Screen
             });
         }
     }
+
+    private static string Tell(Price price) =>
+        price.Medals > 0 ? LT("メダル「<0>枚」", price.Medals) : price.Points > 0 ? LT("魂ポイント「<0>」", price.Points) : Area.Sum(price.Money);
 
     /// <summary>Says that something is missing, and leads to where it is sold.</summary>
     /// <param name="what">One of <c>Player.LOW_COST_</c>.</param>
