@@ -103,7 +103,7 @@ public sealed partial class EventScript
                         speaker = null;
                         return;
                     }
-                    string text = library.Texts.Shown(page, 168, 4);
+                    string text = library.Texts.Said(page, 168, 4);
                     if (speaker?.Text == who.Text && steps.Count > 0)
                     {
                         talks[steps[^1][1]]!.Value.Pages.Add(text);
@@ -136,7 +136,7 @@ public sealed partial class EventScript
         {
             throw line.Error("A question has two answers: QUESTION | ANSWER = EVENT | ANSWER = EVENT");
         }
-        int talk = AddTalk(line with { Text = question.Groups["who"].Value }, library.Texts.Shown(parts[0], QuestionWidth, 3), library);
+        int talk = AddTalk(line with { Text = question.Groups["who"].Value }, library.Texts.Said(parts[0], QuestionWidth, 3), library);
         var row = new List<int> { AskStep, talk };
         foreach (var part in parts[1..])
         {

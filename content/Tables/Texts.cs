@@ -10,7 +10,13 @@ public sealed partial class Texts(Glossary glossary, Results results)
     /// <summary>Packs have no larger numbers.</summary>
     private const int PackNumbers = 1_000_000;
 
+    /// <summary>How many Latin letters stand in a line of what somebody says.</summary>
+    private const int SpokenLetters = 34;
+
     private readonly Dictionary<string, Place> shown = [];
+
+    /// <summary>What somebody says, and in how many lines.</summary>
+    private readonly Dictionary<string, int> said = [];
     private readonly Dictionary<string, (string English, Place Place)> english =
         glossary.Terms.ToDictionary(term => term.Word.Text, term => (term.English, term.Word.Place));
 
@@ -22,6 +28,12 @@ public sealed partial class Texts(Glossary glossary, Results results)
     public IEnumerable<(string Text, Place Place)> Forgotten =>
         english.Where(line => IsJapanese(line.Key) && !shown.ContainsKey(line.Key) && !glossary.Terms.Any(term => term.Word.Text == line.Key))
             .Select(line => (line.Key, line.Value.Place));
+
+    /// <summary>English that doesn't find room where somebody says it.</summary>
+    public IEnumerable<(string Text, Place Place)> TooLong =>
+        from page in said
+        where english.ContainsKey(page.Key) && SpokenLines(english[page.Key].English) > page.Value
+        select english[page.Key];
 
     /// <summary>Quotes of words that no button has.</summary>
     public IEnumerable<(string Text, Place Place)> Misquotes => glossary.Quotes.Where(quote => !shown.ContainsKey(quote.Word));
@@ -49,6 +61,14 @@ public sealed partial class Texts(Glossary glossary, Results results)
         return text.Text;
     }
 
+    /// <summary>Notes what somebody says, which has to find room in English, too.</summary>
+    public string Said(Cell text, int width, int lines)
+    {
+        string page = Shown(text, width, lines);
+        said[page] = lines;
+        return page;
+    }
+
     /// <summary>Notes a text that isn't measured.</summary>
     public void Add(string text, Place place)
     {
@@ -62,6 +82,22 @@ public sealed partial class Texts(Glossary glossary, Results results)
 
     /// <summary>How wide a text is on one line, without its tags.</summary>
     public static int Width(string text) => TagPattern().Replace(text, "").Sum(letter => letter is < '\u0370' or >= '\uff61' and < '\uffa0' ? 6 : 12);
+
+    /// <summary>How many lines an English text takes, broken between its words.</summary>
+    private static int SpokenLines(string text)
+    {
+        int lines = 0;
+        foreach (string paragraph in text.Split("<br>"))
+        {
+            int used = SpokenLetters;
+            foreach (string word in paragraph.Split(' '))
+            {
+                bool fits = used + 1 + word.Length <= SpokenLetters;
+                (lines, used) = fits ? (lines, used + 1 + word.Length) : (lines + 1, word.Length);
+            }
+        }
+        return lines;
+    }
 
     private static int LinesOf(string text, int width) =>
         text.Split("<br>").Sum(line => Math.Max(1, (Width(line) + width - 1) / width));

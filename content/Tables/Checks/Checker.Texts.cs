@@ -29,6 +29,10 @@ public sealed partial class Checker
         {
             results.Report(place, $"\"{text}\" is shown nowhere any more", isWarning: true);
         }
+        foreach (var (text, place) in library.Texts.TooLong)
+        {
+            results.Report(place, $"\"{text}\" takes more lines than whoever says it has", isWarning: true);
+        }
         foreach (var (word, place) in library.Texts.Misquotes)
         {
             results.Report(place, $"No button says \"{word}\"");
