@@ -82,6 +82,7 @@ internal static partial class Album
         Chain.See("move", () => Work(town => town.ReplaceMode(0))),
         Chain.See("queue", () => Work(town => town.AddWaitFloorMode(Player.museumShopMap_.stores_.First(store => store.IsPlayerStore())))),
         Chain.See("maps", () => ChooseMap(Player.MAP_MODE_MAIN)).Then("hint", Key.Escape),
+        Chain.See("maps-switch", () => ChooseMap(Player.MAP_MODE_MAIN)).Then("town", "切替"),
         Chain.See("maps-town", () => ChooseMap(Player.MAP_MODE_MUSEUM)),
         Chain.See("maps-lesson", () =>
         {

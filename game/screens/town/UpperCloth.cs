@@ -52,8 +52,8 @@ internal sealed class UpperCloth
         cloth.Top(3).Fill(Palette.Cedar[0]);
         cloth.Top(2).Fill(Palette.Cedar[2]);
         var line = cloth.At(0, 3, width, CELL + 1);
-        int left = DrawTime(line);
         DrawPurse(line, coming);
+        int left = DrawTime(line);
         for (int i = 0; cells && i < cells_.Length; i++)
         {
             var (fromRight, upright, cell) = cells_[i];
@@ -93,6 +93,9 @@ internal sealed class UpperCloth
         int seconds = calendar[AppData.SAVEI_SEC];
         string date = date_.Of((calendar[AppData.SAVEI_YEAR], calendar[AppData.SAVEI_MONTH])), time = clock_.Of((seconds / HOUR, seconds % HOUR / TEN_MINUTES));
         Hub.resCom_.DrawSeb(line.G, 5, 4, RESCOM_SEB_SEASON, AppData.GetSeason(calendar[AppData.SAVEI_MONTH]));
+        // Beside a festival there may be no room for the year.
+        int room = Purse.X - GAP - 26;
+        date = Letters.Bold.StringWidth(date) <= room ? date : MyFormBase.MonthName(calendar[AppData.SAVEI_MONTH]);
         int x = 26 + Letters.Bold.StringWidth(date);
         line.At(26, 0, x, CELL).Text(date, color: Palette.Cream[4], letters: Letters.Bold);
         if (Hub.frmGame_.GetForeignLight() != null)
