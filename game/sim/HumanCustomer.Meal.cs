@@ -150,7 +150,7 @@ public partial class HumanCustomer
         if (meal.Time == 0 && !apdat_.player_.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
             // The first guest of a new game waits until there is something to order.
-            apdat_.StartEvent(FixEvent.EV_FIRST_TALK);
+            apdat_.StartEvent(apdat_.player_.CheckEventFlag(Player.FLAG_USE_TAKE_DATA) ? FixEvent.EV_FIRST_TALK_ELSEWHERE : FixEvent.EV_FIRST_TALK);
             return false;
         }
         if (ticket_ != null)

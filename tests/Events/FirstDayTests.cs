@@ -19,9 +19,15 @@ public sealed class FirstDayTests : IDisposable
         world.Dispose();
     }
 
-    [Fact]
-    public void TheFirstGuestFindsAnEmptyMenuAndTheCookingLessonBegins()
+    [Theory]
+    [InlineData(false, FixEvent.EV_FIRST_TALK)]
+    [InlineData(true, FixEvent.EV_FIRST_TALK_ELSEWHERE)]
+    public void TheFirstGuestFindsAnEmptyMenuAndTheCookingLessonBegins(bool hasWonBefore, int welcome)
     {
+        if (hasWonBefore)
+        {
+            world.Player.EventFlagOn(Player.FLAG_USE_TAKE_DATA);
+        }
         // She welcomes the player first.
         foreach (var greeting in (SubForm[])[NextScreen(), NextScreen()])
         {
@@ -31,7 +37,7 @@ public sealed class FirstDayTests : IDisposable
         var lesson = NextScreen();
         Assert.Equal(SubForm.TYPE_TUTORIAL, lesson.type_);
         Assert.True(world.Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
-        Assert.True(world.Hub.CheckEvent(FixEvent.EV_FIRST_TALK));
+        Assert.True(world.Hub.CheckEvent(welcome));
         Assert.Null(NextScreen(steps: 500));
     }
 

@@ -89,7 +89,7 @@ internal abstract partial class KitchenScreen
         var line = card.Bottom(14).Inset(4, 0, 3, 1);
         if (isGone && goods.stockFlag_ == 0)
         {
-            card.Bottom(16).Inset(3, 0, 3, 2).Wood(Palette.Hinoki, false, false, 1).Centred(Area.Sum(goods.GetShopBuyPrice()), letters: Letters.Bold);
+            DrawPrice(card.Bottom(16).Inset(3, 0, 3, 2).Wood(Palette.Hinoki, false, false, 1).Inset(3, 0, 3, 0), goods);
         }
         else
         {

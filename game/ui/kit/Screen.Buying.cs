@@ -73,6 +73,18 @@ public abstract partial class Screen
         }
     }
 
+    /// <summary>What a good costs, at the right of its card: with a flask if it is paid in points, and red if there isn't enough.</summary>
+    protected static void DrawPrice(Area line, BaseDataExt good)
+    {
+        int price = good.GetShopBuyPrice();
+        bool inPoints = good.IsShopPriceTypeMedal(), isDear = price > (inPoints ? Hub.player_.GetResearchPoint() : Hub.player_.GetMoney());
+        if (inPoints)
+        {
+            line.Left(12).Icon(Icon.Flask);
+        }
+        line.Text(inPoints ? Area.Figure(price) : Area.Sum(price), Graphics.ANCHOR_RIGHT, isDear ? Palette.Shu[1] : null, Letters.Bold);
+    }
+
     /// <summary>A price in the middle, with the sign of what it is paid in.</summary>
     private static void DrawPrice(Area line, Price price)
     {

@@ -93,13 +93,7 @@ internal abstract partial class BackRoomScreen
         IconSheet.Draw(cell.G, pictures_!, RESROOM_ITEM, item.iconU_, item.iconV_, cell.X + (cell.Width - PICTURE) / 2 - 1, cell.Y + (cell.Height - SHELF - PICTURE) / 2);
         if (isOut || isShop)
         {
-            int price = item.GetShopBuyPrice();
-            bool isDear = price > (item.IsShopPriceTypeMedal() ? Player.GetResearchPoint() : Player.GetMoney());
-            if (item.IsShopPriceTypeMedal())
-            {
-                board.Left(12).Icon(Icon.Flask);
-            }
-            board.Text(item.IsShopPriceTypeMedal() ? Area.Figure(price) : Area.Sum(price), Graphics.ANCHOR_RIGHT, isDear ? Palette.Shu[1] : null, Letters.Bold);
+            DrawPrice(board, item);
         }
         else
         {
