@@ -3,8 +3,8 @@ namespace main;
 /// <summary>Music, one piece at a time. The shop has another one each day.</summary>
 public partial class AppData
 {
-    /// <summary>From this hour on the shop's music grows softer, by so much an hour.</summary>
-    private const int EVENING = 18, SOFTER = 21;
+    /// <summary>From the evening on the shop's music grows softer, by so much an hour until midnight.</summary>
+    private const int EVENING = 18, MIDNIGHT = 24, SOFTER = 21;
 
     /// <summary>Music that is off by less than this many seconds isn't moved.</summary>
     private const float BEAT = 0.5f;
@@ -23,7 +23,8 @@ public partial class AppData
     /// <summary>The music of the shop and the town. It goes on where it was left.</summary>
     public void PlayShopMusic(JapanRegion region)
     {
-        int piece = ChooseShopMusic(region.id_), volume = SoundPlayer.MAX_VOLUME - SOFTER * Math.Max(GetHour() - EVENING + 1, 0);
+        int hour = IsNightTime() ? MIDNIGHT - 1 : GetHour();
+        int piece = ChooseShopMusic(region.id_), volume = SoundPlayer.MAX_VOLUME - SOFTER * Math.Max(hour - EVENING + 1, 0);
         if (piece == RESSND_BGM_MAIN && float.IsNaN(LeftAt(piece)))
         {
             PlayBgm(RESSND_BGM_MAIN_INTRO, RESSND_BGM_MAIN, volume);

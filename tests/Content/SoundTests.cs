@@ -154,7 +154,7 @@ public class SoundTests
         }
     }
 
-    /// <summary>A visit to the kitchen doesn't begin the day's piece anew, another day brings another piece, and the night is silent.</summary>
+    /// <summary>A visit to the kitchen doesn't begin the day's piece anew, another day brings another piece, and the night is silent while it passes.</summary>
     [Fact]
     public void TheShopsMusicFollowsTheDay()
     {
@@ -173,6 +173,12 @@ public class SoundTests
 
         hub.save_.ints[AppData.SAVEI_SEC] = 23 * AppData.HOUR;
         town.PlayBGM();
+        Assert.Empty(Playing());
+        play.TapOn("メニュー");
+        play.Settle();
+        Assert.Equal(own, Assert.Single(Playing()));
+        play.Tap(Key.Escape);
+        play.Settle();
         Assert.Empty(Playing());
         hub.save_.ints[AppData.SAVEI_MONTH]++;
         hub.save_.ints[AppData.SAVEI_SEC] = 7 * AppData.HOUR;

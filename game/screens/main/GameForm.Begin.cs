@@ -110,9 +110,14 @@ public partial class GameForm
     private static bool IsForLater(WeeklyBonus bonus) =>
         Array.Exists(MenuFlap.All, flap => Array.Exists(flap.Rows, row => row.Bonuses.Contains(bonus.type_) && !row.IsOpen));
 
+    /// <summary>Opens a page. The night waits behind it, so that it has music again.</summary>
     private bool Open(Screen screen)
     {
         Push(screen);
+        if (Player.fes_ == null)
+        {
+            apdat_.PlayShopMusic(Player.GetRegion());
+        }
         return true;
     }
 
