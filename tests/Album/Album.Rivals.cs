@@ -1,4 +1,5 @@
 #nullable enable
+using data;
 using form;
 using game;
 using main;
@@ -25,6 +26,7 @@ internal static partial class Album
             .Then("heads", LetItCome(rival => rival.turned_ == 8)).Then("greets", 60),
         Chain.See("rival-busy", () => { Open(KING); }).Then("guests", WaitForGuests),
         Chain.See("rival", () => Look(KING)).Then("dish", Key.Up),
+        Chain.See("rival-entry", () => new EntryScreen(new RallyEntry(RallyData.CreateBattle(Open(ROCK))!))),
         Chain.See("rival-rock", () => Look(ROCK)),
         Chain.See("rival-great", () => Look(NOREN)),
         Chain.See("rival-beaten", () => new RivalDefeatScreen(Open(KING), 1)).Then("burns", 40).Then("bursts", 45).Then("collects", 45).Then("chest", 70),
