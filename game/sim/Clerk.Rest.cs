@@ -23,5 +23,10 @@ public partial class Clerk
     {
         save.Value(ref tiredness_);
         save.Value(ref restsSince_);
+        if (save.Loading && (restsSince_ < -1 || restsSince_ > Player.Now || tiredness_ < 0 || tiredness_ > ClerkModel.PARAM_MAX * HumanClerk.PHYSICAL_RATIO))
+        {
+            // A damaged save would let somebody be tired for ever, or never.
+            (tiredness_, restsSince_) = (0, -1);
+        }
     }
 }

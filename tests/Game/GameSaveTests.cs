@@ -164,6 +164,10 @@ public sealed class GameSaveTests : IDisposable
         Assert.InRange(Resting.RestedStrength, 1, most - 1);
         hub.save_.ints[AppData.SAVEI_MONTH]++;
         Assert.Equal((most, false), (Resting.RestedStrength, Resting.IsPaid));
+        // Nobody is tired by what is yet to come, either.
+        Change(save => Array.Fill(save.bins[AppData.SAVEB_REST], (byte)0x7F));
+        hub.LoadGame();
+        Assert.Equal(most, Resting.RestedStrength);
         Change(save => save.bins = save.bins[..AppData.SAVEB_REST]);
         hub.LoadGame();
         Assert.Equal(most, Resting.RestedStrength);
