@@ -71,16 +71,20 @@ public sealed class GameSaveTests : IDisposable
     [Fact]
     public void ASaveFromBeforeTheLastFieldsKeepsEverythingElse()
     {
+        const int late = 0x5EED_CAFE;
         var guest = hub.customerList_[0];
-        (guest.regularCount_, guest.getGiftCount_) = (7, 2);
+        (guest.regularCount_, guest.getGiftCount_) = (7, late);
         hub.player_.gradeRankIndex_ = 4;
-        hub.player_.fesWaitTime_.Set(90);
+        hub.player_.fesWaitTime_.Set(late);
         Save();
-        ChangeBlock(AppData.SAVEB_CUSTOMER, states => states[0] = states[0][..^sizeof(int)]);
-        Change(save => save.bins[AppData.SAVEB_PLAYER] = save.bins[AppData.SAVEB_PLAYER][..^sizeof(int)]);
+        ChangeBlock(AppData.SAVEB_CUSTOMER, states => states[0] = Earlier(states[0]));
+        Change(save => save.bins[AppData.SAVEB_PLAYER] = Earlier(save.bins[AppData.SAVEB_PLAYER]));
         hub.LoadGame();
         Assert.Equal((7, 0), (guest.regularCount_, guest.getGiftCount_));
         Assert.Equal((4, 0), (hub.player_.gradeRankIndex_, hub.player_.fesWaitTime_.Get()));
+
+        // It ends where the late field begins, however many came after that.
+        static byte[] Earlier(byte[] record) => record[..record.AsSpan().LastIndexOf((ReadOnlySpan<byte>)[0x5E, 0xED, 0xCA, 0xFE])];
     }
 
     [Theory]
