@@ -4,16 +4,6 @@ namespace game;
 /// <param name="isRetry">The entry is paid in medals, as that of a lost rally is.</param>
 public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEntry(Clerk.EVENT_RALLY)
 {
-    /// <summary>
-    /// What the player's hand can do, by grade. Who only watches wins one in ten rallies with one star and every second with two; who uses his
-    /// commands wins four and eight in ten.
-    /// </summary>
-    private static readonly string[] advice_ =
-    [
-        "まだ、かないません…。<br>いい一杯を作りましょう！", "「人気UP」を連打すれば、<br>勝ち目はあります！",
-        "「人気UP」さえ使えば、<br>まず勝てます！", "目をつぶっていても、<br>勝てそうです！",
-    ];
-
     public RallyData Rally => rally;
 
     public bool IsBattle => rally.storeInfo_ != null;
@@ -38,7 +28,19 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
     public override string GetOutlook(Forecast forecast) => MyFormBase.LT(
         "勝利すると経験値 <0>倍", Player.GetRallyWinRatio(forecast.Grade).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture));
 
-    public override string GetAdvice(Forecast forecast) => advice_[forecast.Grade];
+    /// <summary>
+    /// At a rally the player's hand counts: who only watches wins one in ten with one star and every second with two, who uses his commands wins
+    /// four and eight in ten. In a battle it is the bowl alone.
+    /// </summary>
+    public override string GetAdvice(Forecast forecast) => (forecast.Grade, IsBattle) switch
+    {
+        (0, _) => "まだ、かないません…。<br>いい一杯を作りましょう！",
+        (1, true) => "勝つか、負けるか…。<br>五分五分です！",
+        (1, false) => "「人気UP」を連打すれば、<br>勝ち目はあります！",
+        (2, true) => "この一杯なら、<br>たぶん勝てます！",
+        (2, false) => "「人気UP」さえ使えば、<br>まず勝てます！",
+        _ => "目をつぶっていても、<br>勝てそうです！",
+    };
 
     public override int GetWish(int value) => rally.GetCustomerTaste(value)[0];
 
