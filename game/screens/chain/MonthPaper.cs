@@ -11,7 +11,7 @@ internal sealed class MonthPaper : IDisposable
     private const int PICTURE_WIDTH = 186, HEADLINE = 40, KICKER = 13, STORY = 128, STORY_PICTURE = 42, STORY_TITLE = 25, SCENE_HEIGHT = 92;
 
     /// <summary>The player stands before the bowl of the month, and beside a trophy, where his feet aren't seen.</summary>
-    private const int OWNER_X = 18, OWNER_FOOT = 4, ASIDE = 20, DEEP = 12;
+    private const int OWNER_X = 20, OWNER_FOOT = 4, ASIDE = 20, DEEP = 12;
 
     /// <summary>What a bowl is praised for, by its strongest value, and another headline each month, with a line below it. The last ones tell of none.</summary>
     private static readonly (string Headline, string Kicker)[][] praise_ =
@@ -214,8 +214,12 @@ internal sealed class MonthPaper : IDisposable
     }
 
     /// <param name="deep">How far the photograph's edge is above his feet.</param>
-    private void DrawOwner(Area photo, int x, int deep, int frame) =>
+    private void DrawOwner(Area photo, int x, int deep, int frame)
+    {
+        photo.G.ClipRect(photo.X, photo.Y, photo.Width, photo.Height, true);
         FriendPictures.DrawDoll(photo.G, photo.X + x, photo.Y + photo.Height + deep, Hub.player_.avatar_, Customer.HEAD_SMILE, frame, dolls_);
+        photo.G.PopClip();
+    }
 
     private static void DrawRumour(Area place, int frame) => DrawThing(place, Icon.Question, 2);
 

@@ -8,7 +8,10 @@ namespace form;
 internal sealed partial class ReportScreen(int month = 0)
     : Screen(SubForm.TYPE_LOG_PAGE, month > 0 ? AppData.SOFT_SHINBUN : AppData.SOFT_NONE, month > 0 ? AppData.SOFT_KANRYOU : AppData.SOFT_MODORU)
 {
-    private const int ROW = 33, CURVE = 62, MONTHS = 12, CHART = 92, SUM = 104, SEAL = 40, FIGURE = 48, PROFIT = 58;
+    private const int ROW = 33, CURVE = 62, MONTHS = 12, CHART = 92, SUM = 104, FUNDS = 80, SEAL = 40, FIGURE = 48, PROFIT = 58;
+
+    /// <summary>As long as there are one or two shops, the year leaves room for a picture beside it.</summary>
+    private const int HIGH = 164, PICTURE = 206;
 
     private static readonly (string Name, int Color)[] legend_ = [("売上", Palette.Teal[2]), ("原価", Palette.Amber[2]), ("お客", Palette.Indigo[1])];
 
@@ -161,7 +164,13 @@ internal sealed partial class ReportScreen(int month = 0)
         var chosen = report_[Math.Min(rows_.Current, report_.Count - 1)];
         if (isBook)
         {
-            DrawSum(year.Left(SUM, out year), chosen);
+            bool hasPicture = year.Height > HIGH;
+            var sum = year.Left(hasPicture ? PICTURE : SUM, out year);
+            DrawSum(sum.Top(FUNDS, out var below), chosen);
+            if (hasPicture)
+            {
+                below.Corner();
+            }
             year = year.Inset(8, 0, 0, 0);
             DrawLegend(year.Top(11, out year));
         }
