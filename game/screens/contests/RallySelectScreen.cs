@@ -176,6 +176,8 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         }
         page.Top(1, out page).Fill(Palette.Cream[2]);
         var judges = page.Top(52, out page);
+        // Long hair ends at the line.
+        page.G.ClipRect(judges.X, judges.Y, judges.Width, judges.Height, true);
         for (int i = 0; i < Shown.guest_.Length; i++)
         {
             var place = judges.Column(i, 4, 0);
@@ -184,6 +186,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
             pictures_!.DrawSeb(place.G, middle, place.Y + 69, RESENTRY_HEAD + guest.imgHead_, Customer.HEAD_NORMAL);
             DrawLikes(place.G, guest, middle, place.Y + 1);
         }
+        page.G.PopClip();
         page.Top(1, out page).Fill(Palette.Cream[2]);
         for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
         {
