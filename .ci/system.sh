@@ -1,5 +1,6 @@
 # What play, test, bench and package share: they read this file. It puts the packages in place that the game needs on Debian and Ubuntu.
 
+top=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
 missing=()
 sdk=dotnet-sdk-10.0
 
@@ -61,16 +62,34 @@ prepare() {
     install_missing
 }
 
-# Builds a project and speaks only if that fails.
-build() {
+# quietly COMMAND...: speaks only if it fails.
+quietly() {
     local log
-    log=$(dotnet build "$1" -v quiet) || { echo "$log"; exit 1; }
+    log=$("$@") || { echo "$log"; exit 1; }
 }
 
-# Builds a program into its folder bin/ready, compiled for this system so that it starts at once. Speaks only if that fails.
+# compile OPTION...: builds with all the game reads. The first time that is painted while the game is compiled, which takes both a while.
+compile() {
+    if [ -e "$top/assets/packed" ]; then
+        quietly dotnet "$@" -v quiet
+        return
+    fi
+    echo "The first time this takes a minute. Compiling the workshop ..."
+    quietly dotnet build "$top/content" -v quiet -p:PackContent=false
+    echo "Painting the pictures and playing the music, and compiling the game meanwhile ..."
+    (cd "$top" && dotnet content/bin/Debug/net10.0/content.dll build) &
+    quietly dotnet "$@" -v quiet -p:PackContent=false
+    wait $!
+}
+
+# Builds a project.
+build() {
+    compile build "$1"
+}
+
+# Builds a program into its folder bin/ready, compiled for this system so that it starts at once.
 ready() {
-    local log
-    log=$(dotnet publish "$1" -c Debug --use-current-runtime --no-self-contained -o "$1/bin/ready" -v quiet) || { echo "$log"; exit 1; }
+    compile publish "$1" -c Debug --no-self-contained -o "$1/bin/ready"
 }
 
 # Runs a command on a screen that nobody sees, where the system has one.
