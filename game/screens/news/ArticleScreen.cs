@@ -75,6 +75,10 @@ internal sealed class ArticleScreen(string headline, string text, string title =
         }
         Write(page);
         layout_.Draw(g, page.X, page.Y, Math.Min(page_, pages_ - 1) * Fitting(page));
+        if (article == null && pages_ == 1)
+        {
+            page.Inset(2, layout_.GetHeight() + 2 * SPACE, -2, -16).Corner();
+        }
         if (page_ + 1 < pages_)
         {
             Hub.resCom_.DrawSeb(g, page.X + page.Width - 8, page.Y + page.Height, RESCOM_SEB_PUSH_BLINK);
