@@ -21,6 +21,9 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
     /// <summary>What each dish does to the player's bowls, and who does what.</summary>
     private string[] effects_ = [], staff_ = [];
 
+    /// <summary>What there is to say of him.</summary>
+    private string caption_ = "";
+
     private static Player Player => Hub.player_;
 
     private StoreInfo Shop => shop;
@@ -39,6 +42,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         {
             Hub.frmGame_.LookAt(Shop.chips_.SelectMany(row => row), RivalHouse.RISE);
         }
+        caption_ = Rival.killNum_ > 0 && Rival.growth_ > 0 ? LT("<0>回の負けから学んで、手ごわくなった。", Rival.killNum_) : LT(Rival.explain_);
         effects_ = [.. Menu.Select(dish => LT("自店への影響 <0>", dish.GetExplain()))];
         staff_ = [.. Shop.clerk_.Select(clerk => LT(clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING ? "<0>が調理" : "<0>が接客", LT(clerk.clerk_.name_)))];
     }
@@ -99,7 +103,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         var page = Window(g, Rival.name_);
         int figures = 4 * Area.FIGURE, dishes = Menu.Size() * Area.FIGURE;
         DrawScene(page.Top(Math.Min(SCENE, page.Height - CAPTION - STAFF - dishes - EFFECT - figures - Area.BUTTON - 3), out page));
-        page.Top(CAPTION, out page).Centred(Rival.explain_, Palette.Sumi[1], Letters.Small);
+        page.Top(CAPTION, out page).Centred(caption_, Palette.Sumi[1], Letters.Small);
         DrawStaff(page.Top(STAFF, out page));
         foreach (var row in page.Top(dishes, out page).Rows(dishes_, Area.FIGURE))
         {
