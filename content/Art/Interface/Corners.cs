@@ -5,8 +5,8 @@ public static class Corners
 {
     private const int Width = 214, Height = 176, Ledge = Height - 54, LedgeHeight = 12, Window = Ledge - 74, Seam = 9, Plank = 20;
 
-    /// <summary>Those with a window come last: they can be cut off anywhere above it.</summary>
-    public static IEnumerable<Picture> All() => [Evening(), Street(), Morning(), Night()];
+    /// <summary>By day and at night in turn. Those with a window come last: they can be cut off anywhere above it.</summary>
+    public static IEnumerable<Picture> All() => [Street(), Evening(), Morning(), Night()];
 
     /// <summary>A guest looks over the ledge at what he has ordered.</summary>
     private static Picture Evening()

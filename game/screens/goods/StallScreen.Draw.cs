@@ -5,6 +5,9 @@ internal abstract partial class StallScreen
 {
     private const int AWNING = 26, STRIPES = 36, PLANKS = 16, TAB = 72, NARROW_TAB = 50, KEEPER = 94;
 
+    /// <summary>How far from the right end the keeper stands.</summary>
+    private const int STAND = 58;
+
     private const int CRATE = 92, CRATE_STEP = 96, CRATE_HEIGHT = 69, ROW = 70, BOARD = 38;
 
     protected const int DISH = 56;
@@ -31,6 +34,11 @@ internal abstract partial class StallScreen
     protected abstract string Patter { get; }
 
     protected abstract string Title { get; }
+
+    /// <summary>He leans over the sign with his name and talks: meanwhile his place is empty.</summary>
+    private static bool HasComeForward => FormManager.GetInstance().GetTopForm() is SubForm { Screen.IsSpeech: true };
+
+    private bool IsHalfPrice => shelves_[tabs_.Current].IsHalfPrice && !Trade.Sells;
 
     /// <summary>Draws one of the pieces in a heap, its middle at a point.</summary>
     protected abstract void DrawPiece(Graphics g, int x, int y, BaseDataExt good);
@@ -91,8 +99,15 @@ internal abstract partial class StallScreen
     private void DrawStall(Area room, int top, int columns)
     {
         var g = room.G;
-        room.Tile(Pictures, RESSTALL_WALL, PLANKS);
-        DrawKeeper(room, top);
+        DrawWall(room, top);
+        if (!HasComeForward)
+        {
+            DrawKeeper(room, top);
+        }
+        if (IsHalfPrice)
+        {
+            Pictures.DrawSeb(g, room.X + room.Width - 22, room.Y + AWNING, RESSTALL_HALF_PRICE);
+        }
         var shelf = room.Inset(0, top, 0, 0);
         crates_.Columns = columns;
         int side = (room.Width - columns * CRATE_STEP) / 2;
@@ -148,27 +163,28 @@ internal abstract partial class StallScreen
         Pictures.DrawSeb(awning.G, awning.X + awning.Width / 2, awning.Y + 12, RESSTALL_SIGN, Front.Sign);
     }
 
+    private void DrawWall(Area room, int top)
+    {
+        room.Tile(Pictures, RESSTALL_WALL, PLANKS);
+        if (IsWide)
+        {
+            Pictures.DrawSeb(room.G, room.X + 4, room.Y + top - 26, RESSTALL_SHELF);
+            if (room.Width >= ROOMY)
+            {
+                Pictures.DrawSeb(room.G, room.X + 262, room.Y + 40, RESSTALL_LANTERN);
+            }
+            Pictures.DrawSeb(room.G, room.X + room.Width - STAND, room.Y + 66, RESSTALL_HALO);
+        }
+    }
+
     private void DrawKeeper(Area room, int top)
     {
         var g = room.G;
-        int x = room.Width - 58;
-        if (IsWide)
-        {
-            Pictures.DrawSeb(g, room.X + 4, room.Y + top - 26, RESSTALL_SHELF);
-            if (room.Width >= ROOMY)
-            {
-                Pictures.DrawSeb(g, room.X + 262, room.Y + 40, RESSTALL_LANTERN);
-            }
-            Pictures.DrawSeb(g, room.X + x, room.Y + 66, RESSTALL_HALO);
-        }
+        int x = room.Width - STAND;
         g.PushClip(room.X, room.Y, room.Width, top + 10);
         Pictures.DrawSeb(g, room.X + x, room.Y + top + (bows_ > 0 ? 32 : 24), Keeper, Form.loopCounter_ % Pictures.seb[Keeper].Length);
         g.PopClip();
-        if (shelves_[tabs_.Current].IsHalfPrice && !Trade.Sells)
-        {
-            Pictures.DrawSeb(g, room.X + room.Width - 22, room.Y + AWNING, RESSTALL_HALF_PRICE);
-        }
-        string words = spoken_ > 0 ? words_ : Trade.Sells ? "買い取りますよ" : shelves_[tabs_.Current].IsHalfPrice ? "今日は半額だよ！" : Patter;
+        string words = spoken_ > 0 ? words_ : Trade.Sells ? "買い取りますよ" : IsHalfPrice ? "今日は半額だよ！" : Patter;
         int width = Letters.Bold.StringWidth(LT(words)) + 12;
         room.At(x - width - 26, AWNING + (IsWide ? 24 : 22), width, 17).Balloon(width - 10).Text(words, letters: Letters.Bold);
     }

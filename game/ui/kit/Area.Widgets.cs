@@ -17,6 +17,9 @@ public readonly partial struct Area
     /// <summary>Lower places show a window, where a street would lose its roofs and a guest his head.</summary>
     private const int LOW = 124, WINDOWS = 2;
 
+    /// <summary>The last part of the day.</summary>
+    private const int NIGHT = 3;
+
     /// <summary>Grades from F to S, and what is beyond.</summary>
     private static readonly (string Letter, int[] Ramp, int Shade)[] grades_ =
     [
@@ -46,12 +49,12 @@ public readonly partial struct Area
         return Inset(2) with { IsPaper = true };
     }
 
-    /// <summary>A corner of the house or the street, if there is room. A screen has always the same. Its wall or sky goes on upwards to the list.</summary>
+    /// <summary>A corner of the house or the street, if there is room. A screen has always the same two, for day and night. Its wall or sky goes on upwards to the list.</summary>
     public void Corner()
     {
         var pictures = AppData.GetInstance().resWindow_;
-        var animation = pictures.seb[RESWINDOW_CORNERS];
-        Sprite corner = animation.GetSprite(screen!.Corner % animation.GetMaxFrame() | (height < LOW ? WINDOWS : 0), 0);
+        int hours = AppData.GetInstance().GetTimeZone() == NIGHT ? 1 : 0;
+        Sprite corner = pictures.seb[RESWINDOW_CORNERS].GetSprite((height < LOW ? WINDOWS : screen!.Corner & WINDOWS) + hours, 0);
         if (height < CORNER || width > corner.W)
         {
             return;
