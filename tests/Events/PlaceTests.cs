@@ -61,7 +61,7 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal(comes, !arrivals.IsEmpty());
     }
 
-    /// <summary>An earlier version counted to another number, and didn't say to which.</summary>
+    /// <summary>Earlier versions counted to another number, and saved nothing behind it.</summary>
     [Theory]
     [InlineData(0, false)]
     [InlineData(sizeof(int), true)]

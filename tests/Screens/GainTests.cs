@@ -56,7 +56,7 @@ public sealed class GainTests : GameScreenTests
         Assert.Equal((true, 0), (play.Sees("500G"), Player.economyStep_));
     }
 
-    /// <summary>A shop or a master comes once, and the grocer says hello at first.</summary>
+    /// <summary>A shop or a master comes once, and the grocer says hello as soon as his goods can be seen.</summary>
     [Theory]
     [InlineData(SubForm.TYPE_GET_EVENT, 21, 1)]
     [InlineData(SubForm.TYPE_GET_EVENT, 49, 1)]
@@ -65,6 +65,7 @@ public sealed class GainTests : GameScreenTests
     {
         Hub.eventList_[FixEvent.EV_ARRIVAL_MATERIAL].exeNum_ = 0;
         Happen(step);
+        play.Step(Waits);
         Assert.Equal(screen, Assert.IsType<SubForm>(play.Top).type_);
     }
 

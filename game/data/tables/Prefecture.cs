@@ -176,11 +176,11 @@ public class Prefecture : BaseData
         save.Value(ref find_);
         save.Fixed(customerFind_);
         save.IntArrays(ref customerStack_);
-        int full = save.Loading ? 0 : vibrancyDef_;
-        save.Value(ref full);
-        if (full != vibrancyDef_)
+        int isPatient = save.Loading ? 0 : 1;
+        save.Value(ref isPatient);
+        if (isPatient == 0)
         {
-            // It was saved when places tired sooner, or later.
+            // In earlier versions places tired sooner, and their mood was counted in smaller numbers.
             (vibrancy_, appetite_) = (vibrancyDef_, appetiteDef_);
         }
     }
