@@ -12,7 +12,6 @@ internal abstract partial class BackRoomScreen
     private void ListOffers()
     {
         var stand = new List<Offer> { new("スタミナ回復", "どんな疲れもふっとぶよ。", STRENGTH, MedalTrade.StrengthPrice, BuyStrength) };
-        stand.AddRange(MedalTrade.ListGoods().Select(good => new Offer(good.name_, good.explain_, -1, good.GetPrice(), () => Take(good)) { Good = good }));
         if (!Player.takeMenu_.IsEmpty())
         {
             stand.Add(new("過去のレシピ購入", "昔の味は忘れない。", OLD_RECIPES, 0, () => Visit(new OldBowlsScreen())));
@@ -21,6 +20,7 @@ internal abstract partial class BackRoomScreen
         {
             stand.Add(new("過去の店員雇用", "あの人たちが待っている。", OLD_CLERKS, 0, () => Visit(new StaffScreen(visitors: Hub.player_.takeClerk_))));
         }
+        stand.AddRange(MedalTrade.ListGoods().Select(good => new Offer(good.name_, good.explain_, -1, good.GetPrice(), () => Take(good)) { Good = good }));
         if (Player.medalBank_.Get() > 0)
         {
             stand.Add(new("あふれたメダル", "さいふに入らなかった分。", VAULT, 0, () => Visit(new MedalVaultScreen())));
