@@ -7,14 +7,14 @@ public partial class Player
 
     /// <summary>
     /// Makes somebody up. Nobody comes whose card would say the same name as that of a colleague or of another applicant. As long as there are
-    /// enough heads for all, everybody has his own.
+    /// enough heads for all, everybody has his own; later at least those who wait together.
     /// </summary>
     /// <param name="others">Who has come already.</param>
     /// <param name="trend">What he is better at, one of the constants of <see cref="ClerkCreate"/>.</param>
     public Clerk FindApplicant(ClerkCreate template, IEnumerable<Clerk> others, int trend = ClerkCreate.CREATE_RANDOM)
     {
-        Clerk[] known = [.. GetAllClerk(), .. others];
-        bool hasOwnHead = known.Length < template.face_.Length;
+        Clerk[] waiting = [.. others], known = [.. GetAllClerk(), .. waiting];
+        var apart = known.Length < template.face_.Length ? known : waiting;
         var applicant = template.Create(trend);
         for (int tries = 0; tries < NAMES_TRIED && Array.Exists(known, IsAlike); tries++)
         {
@@ -22,7 +22,7 @@ public partial class Player
         }
         return applicant;
 
-        bool IsAlike(Clerk clerk) => clerk.GetShortName() == applicant.GetShortName() || hasOwnHead && clerk.imgHead_ == applicant.imgHead_;
+        bool IsAlike(Clerk clerk) => clerk.GetShortName() == applicant.GetShortName() || clerk.imgHead_ == applicant.imgHead_ && apart.Contains(clerk);
     }
 
     /// <summary>What it costs to hire somebody, as <see cref="Clerk.GetEmploymentCost"/> tells it. Beginners help out for nothing where nobody is left.</summary>

@@ -52,4 +52,21 @@ public sealed class NewGameTests : IDisposable
         string[] names = [.. player.GetAllClerk().Select(clerk => clerk.GetShortName())];
         Assert.Equal(names.Distinct(), names);
     }
+
+    /// <summary>There are only so many heads for all who work here, but three twins at the door look like a fault.</summary>
+    [Fact]
+    public void WhoWaitsTogetherCanBeToldApartInALargeChain()
+    {
+        var (player, template) = (hub.player_, hub.clerkCreateList_[0]);
+        while (player.GetAllClerk().Size() < template.face_.Length)
+        {
+            player.waitingRoom_.Add(player.FindApplicant(template, []));
+        }
+        List<Clerk> applicants = [];
+        for (int i = 0; i < 4; i++)
+        {
+            applicants.Add(player.FindApplicant(template, applicants));
+        }
+        Assert.Distinct(applicants.Select(clerk => clerk.imgHead_));
+    }
 }

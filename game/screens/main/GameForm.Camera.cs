@@ -109,7 +109,7 @@ public partial class GameForm
 
     public void GlideTo(ShopChip chip) => GlideTo(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
 
-    /// <summary>Lets the cursor glide to the nearest of some cells, unless that is in sight.</summary>
+    /// <summary>Lets the cursor glide to the nearest of some cells, unless that is in sight and not at the edge, where the others may be hidden.</summary>
     internal void GlideToNearest(Vector<ShopChip> cells)
     {
         int[] cursor = Player.GetCursor();
@@ -119,7 +119,8 @@ public partial class GameForm
         }
         var (x, y) = ToView(nearest.GetDrawX() + ShopMap.STEP_X, nearest.GetDrawY() + ShopMap.STEP_Y);
         var free = Free;
-        if (x < free.Left + ShopMap.STEP_X || x > free.Right - ShopMap.STEP_X || y < VIEW_Y + free.Top + ShopMap.STEP_Y || y > VIEW_Y + free.Bottom - ShopMap.STEP_Y)
+        int edgeX = (free.Right - free.Left) / 4, edgeY = (free.Bottom - free.Top) / 4;
+        if (x < free.Left + edgeX || x > free.Right - edgeX || y < VIEW_Y + free.Top + edgeY || y > VIEW_Y + free.Bottom - edgeY)
         {
             GlideTo(nearest);
         }

@@ -141,7 +141,10 @@ internal sealed partial class StaffScreen
                 int step = IsWide ? COLUMN : room.Width / COLUMNS;
                 for (int x = step, strip = 0; x < room.Width - 8; x += step, strip++)
                 {
-                    Pictures.Draw(g, room.X + x - 7, foot - 92, RESSTAFF_STRIP, strip % 4);
+                    if (!IsFree(first_[WORKING] + strip) && !IsFree(first_[WORKING] + strip + 1))
+                    {
+                        Pictures.Draw(g, room.X + x - 7, foot - 92, RESSTAFF_STRIP, strip % 4);
+                    }
                 }
                 break;
             default:
@@ -156,6 +159,9 @@ internal sealed partial class StaffScreen
         }
         g.PopClip();
     }
+
+    /// <summary>Whether the card of a free place at work hangs there, which would cover half of the strips beside it.</summary>
+    private bool IsFree(int place) => place < CountOn(WORKING) && MemberAt(WORKING, place) == null;
 
     private static void DrawWalls(Area room, int wall, int shade, int floor, int edge, int depth)
     {
