@@ -17,6 +17,7 @@ public sealed partial class Texts(Glossary glossary, Results results)
 
     /// <summary>What somebody says, and in how many lines.</summary>
     private readonly Dictionary<string, int> said = [];
+
     private readonly Dictionary<string, (string English, Place Place)> english =
         glossary.Terms.ToDictionary(term => term.Word.Text, term => (term.English, term.Word.Place));
 

@@ -120,6 +120,7 @@ public abstract partial class SaveRecorder
             }
         }
     }
+
     /// <summary>The player hears of a failure again once nothing waits that he has heard of.</summary>
     private void EndTrouble() => retryTime_ = Array.IndexOf(saveReserve_, true) < 0 ? 0 : retryTime_;
 }

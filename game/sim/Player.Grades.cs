@@ -69,7 +69,7 @@ public partial class Player
         GradeReview.TERM_RALLY_WIN => Hub.rallyList_.Count(rally => rally.IsFind() && rally.IsWin()),
         GradeReview.TERM_BUILD_COMBO => museumShopMap_.GetBuildComboNum(false),
         GradeReview.TERM_REGULAR_HERE => GetRegion().GetAllRegularCount(),
-        GradeReview.TERM_RALLY_HERE => Hub.rallyList_.Count(rally => rally.IsHeldIn(GetRegion()) && rally.IsWin()),
+        GradeReview.TERM_RALLY_HERE => GetRegion().CountVictories(),
         _ => 0,
     };
 }

@@ -3,7 +3,7 @@ namespace game;
 /// <summary>Clerks come, go to work, rest, change places and leave.</summary>
 public partial class Player
 {
-    private const int NAMES_TRIED = 10;
+    private const int APPLICANTS_TRIED = 10;
 
     /// <summary>
     /// Makes somebody up. Nobody comes whose card would say the same name as that of a colleague or of another applicant. As long as there are
@@ -16,7 +16,7 @@ public partial class Player
         Clerk[] waiting = [.. others], known = [.. GetAllClerk(), .. waiting];
         var apart = known.Length < template.face_.Length ? known : waiting;
         var applicant = template.Create(trend);
-        for (int tries = 0; tries < NAMES_TRIED && Array.Exists(known, IsAlike); tries++)
+        for (int tries = 0; tries < APPLICANTS_TRIED && Array.Exists(known, IsAlike); tries++)
         {
             applicant = template.Create(trend);
         }

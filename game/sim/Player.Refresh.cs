@@ -71,16 +71,12 @@ public partial class Player
                 }
             }
         }
-        FixEvent.regularNum_ = FixEvent.rallyWin_ = 0;
+        (FixEvent.regularNum_, FixEvent.rallyWin_) = (0, GetRegion().CountVictories());
         foreach (int id in GetRegion().prefecture_)
         {
             var place = Hub.prefectureList_[id];
             place.regularNum_ = place.GetRegularCount();
             FixEvent.regularNum_ += place.regularNum_;
-        }
-        foreach (var rally in Hub.rallyList_)
-        {
-            FixEvent.rallyWin_ += rally.IsHeldIn(GetRegion()) && rally.IsWin() ? 1 : 0;
         }
     }
 }

@@ -116,6 +116,17 @@ public class JapanRegion : BaseData
         return count;
     }
 
+    /// <summary>How many of the rallies that are held here the player has won.</summary>
+    public int CountVictories()
+    {
+        int count = 0;
+        foreach (var rally in apdat_.rallyList_)
+        {
+            count += rally.IsHeldIn(this) && rally.IsWin() ? 1 : 0;
+        }
+        return count;
+    }
+
     /// <summary>How many guests a festival can hold.</summary>
     public int GetFesGuestNum() => Math.Min(2 + GetAllRegularCount() + invests_.Sum(invest => invest.lv_), 50);
 

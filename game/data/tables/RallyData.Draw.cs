@@ -57,11 +57,10 @@ public partial class RallyData
         }
     }
 
-    /// <summary>Red stars for tens in rows of five, and one that isn't red for each of the rest.</summary>
+    /// <summary>Red stars for tens in rows of five, and one that isn't red for each of the rest. They end at the right; answers where they begin.</summary>
     public int DrawDifficult(Graphics g, int right, int y)
     {
-        int x = right - Math.Min(difficult_ / 10, 5) * 6 - 2 - difficult_ % 10 * 6;
-        int ones = x + Math.Min(difficult_ / 10, 5) * 6 + 2;
+        int ones = right - difficult_ % 10 * 6, x = ones - 2 - Math.Min(difficult_ / 10, 5) * 6;
         for (int i = 0; i < difficult_ / 10; i++)
         {
             apdat_.resWindow_.DrawSeb(g, x + i % 5 * 6 + (i < 5 ? 0 : 2), y + i / 5 * 4, RESWINDOW_SEB_DIFFICULTY, 0);

@@ -2,8 +2,9 @@ namespace form;
 
 /// <summary>The bowls that guests dream of, and what some of them love at any time.</summary>
 /// <param name="guests">Whose favourites follow the wishes, for whoever is cooking.</param>
-internal sealed class WishesScreen(params Customer[] guests) : Screen(SubForm.TYPE_WISH)
+internal sealed class WishesScreen(Customer[]? guests = null) : Screen(SubForm.TYPE_WISH)
 {
+    private readonly Customer[] guests_ = guests ?? [];
     private readonly Choice wishes_ = new();
     private (Customer Guest, string Text, bool IsWish)[] rows_ = [];
 
@@ -13,9 +14,9 @@ internal sealed class WishesScreen(params Customer[] guests) : Screen(SubForm.TY
 
     protected override void Begin() => rows_ =
     [
-        .. guests.Where(guest => guest.IsLikeFound()).Select(guest => (guest, TellTaste(guest), false)),
+        .. guests_.Where(guest => guest.IsLikeFound()).Select(guest => (guest, TellTaste(guest), false)),
         .. Hub.wishList_.Where(wish => wish.IsListUp()).Select(wish => (Hub.customerList_[wish.customer_], wish.GetExplain(), true)),
-        .. guests.Where(guest => !guest.IsLikeFound()).Select(guest => (guest, LT("好みを聞き中"), false)),
+        .. guests_.Where(guest => !guest.IsLikeFound()).Select(guest => (guest, LT("好みを聞き中"), false)),
     ];
 
     private static string TellTaste(Customer guest) =>
@@ -38,7 +39,7 @@ internal sealed class WishesScreen(params Customer[] guests) : Screen(SubForm.TY
 
     protected override void Draw(Graphics g)
     {
-        foreach (var row in Window(g, guests.Length > 0 ? "お客さんの好み" : "お願い一覧").Paper().Rows(wishes_, 44))
+        foreach (var row in Window(g, guests_.Length > 0 ? "お客さんの好み" : "お願い一覧").Paper().Rows(wishes_, 44))
         {
             var (guest, text, isWish) = rows_[row.Index];
             var card = row.Ground();

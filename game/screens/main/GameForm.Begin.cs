@@ -111,7 +111,7 @@ public partial class GameForm
         Array.Exists(MenuFlap.All, flap => Array.Exists(flap.Rows, row => row.Bonuses.Contains(bonus.type_) && !row.IsOpen));
 
     /// <summary>Opens a page. The night waits behind it, so that it has music again.</summary>
-    private bool Open(Screen screen)
+    internal bool Open(Screen screen)
     {
         Push(screen);
         if (Player.fes_ == null)

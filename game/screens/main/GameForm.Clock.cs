@@ -38,7 +38,7 @@ public partial class GameForm
         if (newMonth != month)
         {
             reserveSave_ = true;
-            Push(new ReportScreen(month));
+            Open(new ReportScreen(month));
         }
     }
 

@@ -15,7 +15,6 @@ public partial class GameForm
     private const int GUEST_STEP = FriendInfo.SALE_TIME / 3;
 
     private bool reserveSave_;
-    private int oldViewWidth_, oldViewHeight_;
     private long highSpeedCounter_, invitationFriendTime_;
 
     /// <summary>Whose arrival the player has seen.</summary>
@@ -50,7 +49,6 @@ public partial class GameForm
         apdat_.UpdataPopup(isMoveOnState());
         gains_.Update(IsBannerFree && !Player.HasRoulette);
         SharedAnimations.MoveInTown();
-        FollowViewSize();
         int steps = CountSteps();
         if (OpenBySideButton())
         {
@@ -104,16 +102,6 @@ public partial class GameForm
             apdat_.PlaySe(RESSND_SE_01);
         }
         return false;
-    }
-
-    private void FollowViewSize()
-    {
-        if (oldViewWidth_ != ViewWidth || oldViewHeight_ != ViewHeight)
-        {
-            (oldViewWidth_, oldViewHeight_) = (ViewWidth, ViewHeight);
-            CurrentMap?.UpdateMapChipView();
-            SetCursor(Player.GetCursor()[0], Player.GetCursor()[1]);
-        }
     }
 
     /// <summary>How many steps this frame gets: more on slow machines, at the player's wish, and at night.</summary>

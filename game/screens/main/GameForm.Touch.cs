@@ -34,21 +34,21 @@ public partial class GameForm
                 OpenShop(CurrentMap.stores_.ElementAt(value));
                 break;
             case VALUE_STAFF when value < CurrentMap.stores_.Size():
-                Push(new StaffScreen(CurrentMap.stores_.ElementAt(value), fromTown: true));
+                Open(new StaffScreen(CurrentMap.stores_.ElementAt(value), fromTown: true));
                 break;
             case VALUE_POINT_LIMIT:
                 ZanvoService.Count("limitup");
-                Push(new MedalShopScreen(MedalItem.TYPE_POINT_LIMIT_UP));
+                Open(new MedalShopScreen(MedalItem.TYPE_POINT_LIMIT_UP));
                 break;
             case VALUE_MEDALS:
                 ZanvoService.Count("wairoshort");
-                Push(new MedalsScreen());
+                Open(new MedalsScreen());
                 break;
             case VALUE_RANK:
-                Push(value == EXAM ? new ExamScreen() : new BonusesScreen(true));
+                Open(value == EXAM ? new ExamScreen() : new BonusesScreen(true));
                 break;
             case VALUE_GAINS:
-                Push(new GainsScreen(gains_.All));
+                Open(new GainsScreen(gains_.All));
                 break;
             case VALUE_MAP_STRIP:
                 ChangeState(STATE_MAP_SELECT);

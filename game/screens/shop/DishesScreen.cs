@@ -12,7 +12,6 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     private readonly Choice sides_ = new() { ChoosesFirst = true }, guest_ = new() { IsQuiet = true }, buttons_ = new(2) { IsQuiet = true };
     private readonly string[] names_ = new string[2];
     private Dish[] dishes_ = [];
-
     private Side[] sold_ = [];
 
     /// <summary>What stands on a menu without bowls. Whoever has come from another region has some that wait.</summary>

@@ -56,9 +56,9 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
     /// <summary>While something hangs over the town, nothing leads away from there.</summary>
     private int FirstTool => IsBesideTown || !HasComboBook ? MOVE : COMBOS;
 
-    /// <summary>Town has tabs of its own. The catalogue opens at what was chosen last.</summary>
     protected override int? Lesson => !IsBesideTown && tabs_.Current < lessons_.Length ? lessons_[tabs_.Current] : null;
 
+    /// <summary>Town has tabs of its own. The catalogue opens at what was chosen last.</summary>
     protected override void Begin()
     {
         int tabs = HasComboBook ? SubForm.BuildTab.TAB_LIST.Length : SubForm.BuildTab.TAB_BUILD;
