@@ -52,8 +52,10 @@ public readonly partial struct Area
     /// <summary>A corner of the house or the street, if there is room. A screen has always the same two, for day and night. Its wall or sky goes on upwards to the list.</summary>
     public void Corner()
     {
-        var pictures = AppData.GetInstance().resWindow_;
-        int hours = AppData.GetInstance().GetTimeZone() == NIGHT ? 1 : 0;
+        var hub = AppData.GetInstance();
+        var pictures = hub.resWindow_;
+        // Before a game begins there is no hour.
+        int hours = hub.save_ != null && hub.GetTimeZone() == NIGHT ? 1 : 0;
         Sprite corner = pictures.seb[RESWINDOW_CORNERS].GetSprite((height < LOW ? WINDOWS : screen!.Corner & WINDOWS) + hours, 0);
         if (height < CORNER || width > corner.W)
         {
