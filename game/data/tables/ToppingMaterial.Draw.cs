@@ -101,7 +101,8 @@ public partial class ToppingMaterial
 
     public void DrawUnder(Graphics g, int x, int y) => g.DrawImage(Picture, x - Picture.Width / 2, y - Picture.Height);
 
-    public int PictureWidth => Picture.Width;
+    /// <summary>The longer side of its picture.</summary>
+    public int PictureSize => Math.Max(Picture.Width, Picture.Height);
 
     private Image Picture => apdat_.resTopping_.GetImage(imgID_);
 

@@ -45,7 +45,7 @@ internal static class PrizePicture
 
     private static bool IsSmall(Reward prize) => prize.Type switch
     {
-        Get.TYPE_TOPPING => Hub.toppingList_[prize.Index].PictureWidth <= SMALL,
+        Get.TYPE_TOPPING => Hub.toppingList_[prize.Index].PictureSize <= SMALL,
         Get.TYPE_SOUP or Get.TYPE_NOODLES or Get.TYPE_MAP_CHIP or Get.TYPE_STORE_EQUIP => false,
         _ => true,
     };
