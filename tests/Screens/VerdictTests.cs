@@ -43,4 +43,15 @@ public sealed class VerdictTests : GameScreenTests
         Assert.Equal(words, Verdict.Of(new RallyEntry(rally), bowl, false).Words);
         Assert.StartsWith("みんな満足。", Verdict.Of(new RallyEntry(rally), bowl, true).Words);
     }
+
+    /// <summary>The cup was won all the same.</summary>
+    [Fact]
+    public void AWinnerHearsWhatCanGrow()
+    {
+        var rally = Hub.rallyList_[0];
+        rally.Find();
+        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        Assert.EndsWith("ほしかったようです。", Verdict.Of(new RallyEntry(rally), bowl, false).Words);
+        Assert.EndsWith("は、まだのびます！", Verdict.Of(new RallyEntry(rally), bowl, true).Words);
+    }
 }

@@ -35,7 +35,13 @@ internal readonly record struct Verdict(Icon Icon, string Words)
             wanted[taste] = entry.GetWish(taste);
             given[taste] = wanted[taste] > 0 ? Math.Min(100 * bowl.GetEventParam(taste, team, Clerk.EVENT_RALLY) / wanted[taste], ENOUGH) : 0;
         }
-        if (isWon || FindMissed(wanted, given) >= 0 || entry.Rally.rivals_.MaxBy(rival => rival.taste_) is not { } strongest)
+        int missed = FindMissed(wanted, given);
+        if (isWon && missed >= 0)
+        {
+            // Nobody wants to hear of his faults with the cup in his hands.
+            return new(ToppingFigures.Tastes[missed].Icon, MyFormBase.LT("「<0>」は、まだのびます！", MyFormBase.LT(ToppingFigures.Tastes[missed].Name)));
+        }
+        if (isWon || missed >= 0 || entry.Rally.rivals_.MaxBy(rival => rival.taste_) is not { } strongest)
         {
             return Of(bowl, wanted, given);
         }
