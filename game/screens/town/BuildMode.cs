@@ -25,7 +25,6 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         // Whatever is held begins where the player looks.
         Town.SetCameraPosition(Town.camX_, Town.camY_);
         Mark();
-        Town.GlideToNearest(Map.buildOkPos_);
     }
 
     public override void Update()

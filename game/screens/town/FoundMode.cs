@@ -15,6 +15,13 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
 
     public override bool Allows(ShopChip? cell) => cell != null && Map.StoreAddCheck(kind, cell.GetAX(), cell.GetAY(), turn_ == 0);
 
+    /// <summary>There are few places for a shop in town, so it leads to one of them.</summary>
+    public override void Begin()
+    {
+        base.Begin();
+        Town.GlideToNearest(Map.buildOkPos_);
+    }
+
     public override void DrawPreview(Graphics g, ShopChip cell, int x, int y, bool lit)
     {
         if (lit)
