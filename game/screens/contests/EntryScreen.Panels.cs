@@ -5,6 +5,9 @@ internal sealed partial class EntryScreen
 {
     private const int PANEL = 142, HELPER = 27, VALUE = 17;
 
+    /// <summary>A narrower view has no room for a sheet as wide as the desk: then all three end above the soft keys, and begin higher.</summary>
+    private const int ROOMY = 560, NARROW_START = 164, HIGHER = 16;
+
     protected override void Draw(Graphics g)
     {
         if (bowl_ == null)
@@ -15,10 +18,13 @@ internal sealed partial class EntryScreen
         DrawWaves(view);
         if (IsWide)
         {
-            DrawTable(view.Inset(0, 0, 0, PANEL + 6));
-            var panels = view.Bottom(PANEL + 4).Inset(8, 0, 0, 4);
+            bool isRoomy = view.Width >= ROOMY;
+            int height = PANEL + (isRoomy ? 0 : HIGHER), keys = surface.Desk.KEYS_HEIGHT - 2;
+            DrawTable(view.Inset(0, 0, 0, height + 6));
+            var panels = view.Bottom(height + 4).Inset(8, 0, 0, 4);
             // The soft keys lie below the last one.
-            DrawStart(panels.Right(surface.Desk.WIDTH, out panels).Inset(4, 0, 8, surface.Desk.KEYS_HEIGHT - 2).Window("出場"));
+            DrawStart(panels.Right(isRoomy ? surface.Desk.WIDTH : NARROW_START, out panels).Inset(4, 0, 8, keys).Window("出場"));
+            panels = panels.Inset(0, 0, 0, isRoomy ? 0 : keys);
             DrawTeam(panels.Column(0, 2).Window("チーム"));
             DrawBowl(panels.Column(1, 2).Window(bowl_.name_));
         }
@@ -31,7 +37,8 @@ internal sealed partial class EntryScreen
     private void DrawTeam(Area page)
     {
         page.Bottom(Area.BUTTON, out page).Item(buttons_, TEAM).Button("出場店員", isNext: !hasTeam_);
-        foreach (var row in page.Inset(0, 0, 0, 3).Rows(helpers_, HELPER))
+        page = page.Inset(0, 0, 0, 3);
+        foreach (var row in page.Rows(helpers_, Math.Min(HELPER, page.Height / 3)))
         {
             var helper = team_[row.Index];
             var line = row.Touch().Inset(2, 0, 2, 1);
@@ -56,9 +63,10 @@ internal sealed partial class EntryScreen
     {
         page.Bottom(Area.BUTTON, out page).Item(buttons_, BOWL).Button("メニュー変更");
         var note = page.Bottom(12, out page);
+        int height = Math.Min(VALUE, page.Height / RamenRecipe.PARAM_LIST.Length);
         for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
         {
-            DrawValue(page.Top(VALUE, out page), value);
+            DrawValue(page.Top(height, out page), value);
         }
         if (Array.Exists(wishes_, wish => wish > 0))
         {
@@ -98,8 +106,10 @@ internal sealed partial class EntryScreen
         page.Top(13, out page).Text(outlook_);
         if (CanCharge)
         {
-            var row = page.Top(Area.BUTTON, out page);
-            row.Left(68, out row).Text("戦略チャージ");
+            // A narrow sheet has a line for the words, and one for the amount.
+            var words = page.Width < NARROW_START ? page.Top(12, out page) : page.Top(Area.BUTTON).Left(68);
+            words.Text("戦略チャージ");
+            var row = page.Top(Area.BUTTON, out page).Inset(page.Width < NARROW_START ? 0 : 68, 0, 0, 0);
             row.Right(24, out row).Number(flames_.Value * Player.STRATEGY_CHARGE);
             row.Amount(flames_);
         }

@@ -94,9 +94,9 @@ internal sealed class FestivalPanel(Fes festival, FestivalPictures pictures)
         rod.Inset(1, 2, 1, 1).Fill(Palette.Cedar[2]);
         var (now, passed) = festival.GetProgress();
         int x = 5;
-        for (int i = 0; i < festival.timeTable_.Size(); i++)
+        for (int i = FindFirst(now, rod.Width); i < festival.timeTable_.Size() && x + WidthOf(i) <= place.Width; i++)
         {
-            int width = festival.GetBoost(i) == null ? EDGE_TAG : TAG;
+            int width = WidthOf(i);
             var tag = place.At(x, 7, width, 29);
             DrawTag(tag, i, now);
             if (i == now)
@@ -106,6 +106,19 @@ internal sealed class FestivalPanel(Fes festival, FestivalPictures pictures)
             x += width + TAG_GAP;
         }
     }
+
+    /// <summary>Where not everything fits on the rod, what is over makes room for what comes.</summary>
+    private int FindFirst(int now, int width)
+    {
+        int first = festival.timeTable_.Size();
+        while (first > 0 && (first > now || width >= WidthOf(first - 1)))
+        {
+            width -= WidthOf(--first) + TAG_GAP;
+        }
+        return first;
+    }
+
+    private int WidthOf(int entry) => festival.GetBoost(entry) == null ? EDGE_TAG : TAG;
 
     private void DrawTag(Area tag, int entry, int now)
     {

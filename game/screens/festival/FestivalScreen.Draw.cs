@@ -3,10 +3,7 @@ namespace form;
 /// <summary>One picture in a wide view: a poster, four stalls with their cards, and the time table below them.</summary>
 internal sealed partial class FestivalScreen
 {
-    /// <summary>The stalls stand beside the view where each has a page of its own.</summary>
-    private const int BESIDE = -1000;
-
-    private const int WIDTH = 640, TOP = 25, GROUND = 212, HORIZON = 106, FOOT = 128;
+    private const int WIDTH = 640, TOP = 25, GROUND = 212, HORIZON = 106, FOOT = 128, ROW = 140;
 
     private const int CARD = 118, CARD_HEIGHT = 76;
 
@@ -69,7 +66,12 @@ internal sealed partial class FestivalScreen
         var view = View(g);
         if (!IsRoomy)
         {
-            DrawGround(view.Inset(0, TOP, 0, 0), BESIDE);
+            var ground = view.Inset(0, TOP, 0, 0);
+            DrawSky(ground, 0);
+            if (IsWide)
+            {
+                DrawRows(ground.Inset(0, 0, surface.Desk.WIDTH, 0));
+            }
             DrawCloth(view);
             DrawPages(IsWide ? view.Right(surface.Desk.WIDTH).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT) : view);
             return;
@@ -109,16 +111,30 @@ internal sealed partial class FestivalScreen
 
     private void DrawGround(Area ground, int left)
     {
+        DrawSky(ground, left);
+        for (int i = 0; i < columns_.Length; i++)
+        {
+            DrawStall(ground.G, i, ground.X + left + columns_[i], ground.Y + FOOT);
+        }
+    }
+
+    /// <summary>Beside the pages of a narrower view the stalls stand two by two.</summary>
+    private void DrawRows(Area ground)
+    {
+        for (int i = 0; i < columns_.Length; i++)
+        {
+            DrawStall(ground.G, i, ground.X + ground.Width * (2 * (i % 2) + 1) / 4, ground.Y + FOOT + ROW * (i / 2) + ROW / 6);
+        }
+    }
+
+    private void DrawSky(Area ground, int left)
+    {
         int top = ground.Y + HORIZON - FestivalPictures.HORIZON;
         ground.G.PushClip(ground.X, ground.Y, ground.Width, ground.Height);
         FestivalPictures.DrawSky(ground, FestivalPictures.EVENING);
         pictures_!.DrawClouds(ground, ground.X + left, top, evening_);
         ground.Inset(0, HORIZON, 0, 0).Fill(Palette.Hinoki[2]);
         HangLanterns(ground);
-        for (int i = 0; i < columns_.Length; i++)
-        {
-            DrawStall(ground.G, i, ground.X + left + columns_[i], ground.Y + FOOT);
-        }
         ground.G.PopClip();
     }
 
