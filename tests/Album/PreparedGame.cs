@@ -11,7 +11,11 @@ namespace Noren.Tests;
 internal sealed class PreparedGame
 {
     /// <summary>None has begun yet.</summary>
-    public static readonly PreparedGame Title = new(play => play.Show(new TitleForm { HasOpened = true }));
+    public static readonly PreparedGame Title = new(play =>
+    {
+        (AppData.GetInstance().save_, AppData.GetInstance().player_) = (null!, null!);
+        play.Show(new TitleForm { HasOpened = true });
+    });
 
     /// <summary>The first day: an empty shop and nothing to explain.</summary>
     public static readonly PreparedGame New = new((World _) => { });
