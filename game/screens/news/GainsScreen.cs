@@ -35,7 +35,9 @@ internal sealed class GainsScreen(IReadOnlyList<GainCards.Told> told) : Screen
             g.PopClip();
             words = words.Inset(6, 6, 0, 6);
             words.Top(17).Name(item.Name ?? "");
-            words.Bottom(16).Text(item.Kind, color: Palette.Cedar[1]).Text(times_[row.Index], Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+            var foot = words.Bottom(16);
+            foot.Right(Letters.Small.StringWidth(times_[row.Index]) + 4, out foot).Text(times_[row.Index], Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+            foot.Text(item.Kind, color: Palette.Cedar[1]);
         }
     }
 }

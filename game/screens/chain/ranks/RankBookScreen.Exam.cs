@@ -117,9 +117,10 @@ internal abstract partial class RankBookScreen
         }
         button.Item(exam_, 0).Button(cost_, Player.MeetsTerms(next_) && Player.GetMoney() >= next_.cost_);
         page = page.Inset(0, 3, 0, 2);
+        int height = Math.Min(TERM, page.Height / Math.Max(terms_.Length, 1));
         foreach (var term in terms_)
         {
-            DrawTerm(page.Top(Math.Min(TERM, page.Height), out page), term);
+            DrawTerm(page.Top(height, out page), term);
         }
     }
 
