@@ -83,9 +83,9 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         {
             Say("フレンドが撤退するまで<br>移転できません");
         }
-        else if (CanPay(new(place.cost_)))
+        else
         {
-            Ask(LT("<0>へ<br>移動しますか", place.name_), () => Move(place));
+            AskForPrice(LT("<0>へ<br>移動しますか", place.name_), new(place.cost_), () => Move(place));
         }
     }
 

@@ -25,18 +25,21 @@ public abstract partial class Screen
         return false;
     }
 
-    /// <summary>Asks whether the player wants something at its price, if he has that. Who says yes has paid. The question covers the page with the price, so it tells that, too.</summary>
-    protected void AskToPay(string question, Price price, Action then)
+    /// <summary>Asks whether the player wants something at its price, if he has that. Who says yes has paid.</summary>
+    protected void AskToPay(string question, Price price, Action then) => AskForPrice(question, price, () =>
+    {
+        if (Pay(price))
+        {
+            then();
+        }
+    });
+
+    /// <summary>The same for a price that is taken later. The question covers the page with the price, so it tells that, too.</summary>
+    protected void AskForPrice(string question, Price price, Action then)
     {
         if (CanPay(price))
         {
-            Ask($"{question}<br>{Tell(price)}", () =>
-            {
-                if (Pay(price))
-                {
-                    then();
-                }
-            });
+            Ask($"{question}<br>{Tell(price)}", then);
         }
     }
 
