@@ -48,7 +48,7 @@ public partial class RallyData
             case PRIZE_ITEM:
                 Lib.BeginDouble(g, x + w / 2, y + h / 2);
                 apdat_.itemList_[index].DrawIcon(g, -11, -11, false);
-                Lib.EndDouble(g);
+                Lib.EndScale(g);
                 break;
             case PRIZE_STORE_EQUIP: apdat_.storeEquipList_[index].DrawCenter(g, x, y, w, h); break;
             case PRIZE_GET_SOUP: apdat_.soupMaterialList_[index].DrawCenter(g, x, y, w, h); break;

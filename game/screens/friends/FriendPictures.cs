@@ -172,7 +172,7 @@ internal sealed class FriendPictures : IDisposable
         {
             Lib.BeginDouble(g, x, y - stand);
             costume.Draw(g, 0, 0);
-            Lib.EndDouble(g);
+            Lib.EndScale(g);
         }
         else if (list.At(avatar[Avatar.TYPE_HEAD]) is { } head && list.At(avatar[Avatar.TYPE_BODY]) is { } body)
         {

@@ -74,7 +74,7 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
         Pictures.DrawSeb(dish.G, dish.X + dish.Width / 2, dish.Y + dish.Height / 2 + 2, RESSTALL_DISH);
         Lib.BeginDouble(dish.G, dish.X + dish.Width / 2, dish.Y + dish.Height / 2 - 2);
         material.DrawCenter(dish.G, -SAMPLE / 2, -SAMPLE / 2, SAMPLE, SAMPLE);
-        Lib.EndDouble(dish.G);
+        Lib.EndScale(dish.G);
         var level = note.Bottom(13, out note);
         level.Left(30, out level).Text(level_.Of(material.lv_), letters: Letters.Bold);
         level.Inset(0, 4, 0, 0).Gauge(material.GetNextExpRatio());

@@ -45,7 +45,7 @@ internal sealed class PlanNews(InvestBuild plan) : NewsItem
     {
         Lib.BeginDouble(paper.G, paper.X + paper.Width / 2, paper.Y + paper.Height / 2);
         new Area(null, paper.G, -10, -10, 20, 20).Picture(Hub.resWindow_, RESWINDOW_SEB_INVESTMENT_ICON, plan.GetType());
-        Lib.EndDouble(paper.G);
+        Lib.EndScale(paper.G);
     }
 }
 

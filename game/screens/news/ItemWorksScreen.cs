@@ -31,7 +31,7 @@ internal sealed class ItemWorksScreen(ItemData item, int points = 0) : TellingSc
         int x = paper.X + paper.Width / 2, y = paper.Y + paper.Height / 2;
         Lib.BeginDouble(place.G, x, y);
         item.DrawIcon(place.G, -ICON, jump / 2 - ICON, false);
-        Lib.EndDouble(place.G);
+        Lib.EndScale(place.G);
         if (flight == FLIGHT)
         {
             Hub.DrawEffect(place.G, x, y + jump, RESEFFECT_SEB_GET_EFFECT, Frame - Cheers - FLIGHT, false);

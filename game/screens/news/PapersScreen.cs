@@ -78,7 +78,7 @@ internal sealed class PapersScreen(int tips = PapersScreen.PAPERS) : Screen(SubF
         icon.Large(Icon.Newspaper);
         icon.Inset(0, 5, 3, 0).Dot(article.new_ == 0);
         article.newDelete_ = 0;
-        row = row.Inset(5, 4, 0, 1);
+        row = row.Inset(5, 2, 0, 2);
         row.Top(15, out row).Text(article.headLine_, letters: Letters.Bold);
         row.Top(12, out row).Text(dates_[row.Index], color: Palette.Sumi[2], letters: Letters.Small);
         row.G.PushClip(row.X, row.Y, row.Width, row.Height);

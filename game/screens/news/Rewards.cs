@@ -103,12 +103,12 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
             case Get.TYPE_ADD_MASTER:
                 Lib.BeginDouble(g, x, paper.Y + paper.Height);
                 Hub.masterList_[index].Draw(g, 0, 0, RESBODY_SEB_WAIT_DOWN, 0);
-                Lib.EndDouble(g);
+                Lib.EndScale(g);
                 break;
             case Get.TYPE_AVATAR:
                 Lib.BeginDouble(g, x, y);
                 Hub.avatarList_[index].Draw(g, 0, 14);
-                Lib.EndDouble(g);
+                Lib.EndScale(g);
                 break;
             case Get.TYPE_MAP_CHIP when Hub.chipModelList_[index] is var building && building.PictureHeight > paper.Height + SPILLS:
                 g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));

@@ -117,7 +117,7 @@ internal sealed class Speaker
             {
                 Avatar.Draw(g, 0, 0, looks_);
             }
-            Lib.EndDouble(g);
+            Lib.EndScale(g);
         }
         else if (head_ >= 0)
         {

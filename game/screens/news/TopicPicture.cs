@@ -29,7 +29,7 @@ internal static class TopicPicture
         var picture = page.Top(2 * HEIGHT + 2, out page).Middle(2 * WIDTH, 2 * HEIGHT);
         Lib.BeginDouble(page.G, picture.X, picture.Y);
         Hub.resNews_.DrawSeb(page.G, 0, 0, pictures, number);
-        Lib.EndDouble(page.G);
+        Lib.EndScale(page.G);
         picture.Outline(Palette.Cedar[0]);
         return page;
     }

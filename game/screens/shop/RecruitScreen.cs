@@ -129,7 +129,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
         var sheet = Pin(row, Palette.Cedar, row.IsChosen ? Palette.Amber[4] : row.IsHovered ? Palette.Hinoki[4] : Palette.Cream[4]);
         Lib.BeginDouble(row.G, sheet.X + 8, sheet.Y + (sheet.Height - 24) / 2);
         new Area(null, row.G, 0, 0, 12, 12).Grade(kind.id_);
-        Lib.EndDouble(row.G);
+        Lib.EndScale(row.G);
         var words = sheet.Inset(40, 2, 4, 2);
         words.Top(words.Height / 2, out words).Text(kind.name_, letters: Letters.Figures);
         words.Text("月給", color: Palette.Sumi[1]).Inset(0, 0, 4, 0).Text(pay, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);

@@ -55,7 +55,7 @@ internal sealed class TableScreen(ShopChip table) : Screen(SubForm.TYPE_TABLE_CO
         var (x, y) = Hub.frmGame_.DrawNear(place.Inset(1), table, ZOOM);
         Lib.BeginDouble(g, x, y - TABLE);
         Hub.resCom_.DrawSeb(g, 0, 0, RESCOM_SEB_FINGER_D);
-        Lib.EndDouble(g);
+        Lib.EndScale(g);
         if (!IsHelped)
         {
             place.Bottom(32).Inset(1, 0, 1, 1).Fill(Palette.Cream[4]).CentredLines("発生している相性は<br>ありません", Palette.Sumi[1], space: 2);

@@ -72,7 +72,7 @@ internal sealed class ComboBookScreen() : Screen(SubForm.TYPE_BUILD_COMBO_PICTUR
             var picture = BuildingCard.Draw(card, BuildCombo.TYPE_LIST[partner[0]]);
             Lib.BeginDouble(picture.G, picture.X + picture.Width / 2, picture.Y + picture.Height / 2);
             new Area(null, picture.G, -10, -10, 20, 20).Picture(Hub.resCom_, RESCOM_SEB_BUILD_TYPE_ICON, partner[0]);
-            Lib.EndDouble(picture.G);
+            Lib.EndScale(picture.G);
         }
     }
 }

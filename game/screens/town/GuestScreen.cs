@@ -80,7 +80,7 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
         ground.Inset(1, 40, 1, 1).Fill(Palette.Leaf[3]);
         Lib.BeginDouble(ground.G, ground.X + PORTRAIT / 2, ground.Y + HEAD - 6);
         guest.Draw(ground.G, 0, 0, RESBODY_SEB_WAIT_DOWN, 0, null);
-        Lib.EndDouble(ground.G);
+        Lib.EndScale(ground.G);
         if (isRegular)
         {
             ground.At(2, 2, 14, 14).Icon(Icon.Star);

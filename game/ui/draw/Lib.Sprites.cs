@@ -18,14 +18,16 @@ public static partial class Lib
     public static void DrawPart(Graphics g, Image img, float x, float y, Sprite part) =>
         DrawPart(g, img, x, y, part, part.U, part.V, part.W, part.H);
 
-    /// <summary>Draws everything twice as large, around a point that becomes 0, 0, until <see cref="EndDouble"/>.</summary>
-    public static void BeginDouble(Graphics g, int x, int y)
+    /// <summary>Draws everything twice as large, around a point that becomes 0, 0, until <see cref="EndScale"/>.</summary>
+    public static void BeginDouble(Graphics g, int x, int y) => BeginScale(g, x, y, 2);
+
+    public static void BeginScale(Graphics g, int x, int y, float scale)
     {
-        g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
+        g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
         g.BeginLocalCoordination(x, y);
     }
 
-    public static void EndDouble(Graphics g)
+    public static void EndScale(Graphics g)
     {
         g.EndLocalCoordination();
         g.PopMatrix();

@@ -373,7 +373,7 @@ public readonly partial struct Area
     {
         Lib.BeginDouble(g, x + width / 2, y + height / 2);
         new Area(null, g, -10, -10, 20, 20).Icon(icon);
-        Lib.EndDouble(g);
+        Lib.EndScale(g);
     }
 
     /// <summary>Somebody who stands at the foot of the area.</summary>

@@ -144,7 +144,7 @@ internal sealed partial class MachinePicture
     {
         Lib.BeginDouble(scene.G, scene.X + x, scene.Y + y);
         Pictures.DrawSeb(scene.G, dx, dy, picture, frame);
-        Lib.EndDouble(scene.G);
+        Lib.EndScale(scene.G);
     }
 
     private void DrawOpened(Area scene, int[] prize)

@@ -21,7 +21,7 @@ internal static class PrizePicture
         var g = place.G;
         Lib.BeginDouble(g, place.X + place.Width / 2, place.Y + place.Height / 2);
         DrawSmall(new(null, g, -SMALL, -SMALL, 2 * SMALL, 2 * SMALL), prize);
-        Lib.EndDouble(g);
+        Lib.EndScale(g);
     }
 
     /// <summary>In the size in which the thing was drawn.</summary>
@@ -39,6 +39,12 @@ internal static class PrizePicture
             case Get.TYPE_ITEM: Hub.itemList_[prize.Index].DrawIcon(g, x - ITEM / 2, y - ITEM / 2, false); break;
             case Get.TYPE_SIDE_MENU: Hub.sideMenuList_[prize.Index].DrawIcon(g, x - DISH / 2, y - DISH / 2); break;
             case Get.TYPE_SUGOROKU_CARD: Hub.cardList_[prize.Index].DrawIcon(g, x - CARD / 2, y - CARD / 2); break;
+            case Get.TYPE_MAP_CHIP when Hub.chipModelList_[prize.Index].PictureWidth is var width && 2 * width > 3 * place.Width:
+                // A house stands on a shelf as a toy.
+                Lib.BeginScale(g, x, y, 1f / (width / place.Width + 1));
+                Get.Goods(prize)?.DrawCenter(g, 0, 0, 0, 0);
+                Lib.EndScale(g);
+                break;
             default: Get.Goods(prize)?.DrawCenter(g, place.X, place.Y, place.Width, place.Height); break;
         }
     }
