@@ -7,6 +7,8 @@ public partial class EnemyStoreModel : BaseData
     public const int PARAM_CHARM = 1;
     public const int PARAM_IMPACT = 2;
 
+    private const int MOST_LESSONS = 5;
+
     public string name_ = "";
 
     /// <summary>The kind of shop it builds.</summary>
@@ -45,8 +47,8 @@ public partial class EnemyStoreModel : BaseData
 
     public int appearNum_, killNum_;
 
-    /// <summary>A defeat teaches him: next time there is more to beat, and more to win.</summary>
-    public int Grow(int value) => value + value * growth_ / 100 * killNum_;
+    /// <summary>A defeat teaches him: next time there is more to beat, and more to win. After some of them he has nothing left to learn.</summary>
+    public int Grow(int value) => value + value * growth_ / 100 * Math.Min(killNum_, MOST_LESSONS);
 
     public int GetBattleCost() => Grow(escapeMoney_) / 2;
 
