@@ -57,6 +57,11 @@ public sealed class Builder(Workshop workshop, string assets)
             File.Delete(writer.PathOf(file));
         }
         File.WriteAllLines(record, now.OrderBy(step => step.Key, StringComparer.Ordinal).Select(step => $"{step.Key}\t{step.Value}"));
+        if (problems.Any(problem => !problem.IsWarning))
+        {
+            // The next build takes what is newer than its sources as done, and wouldn't tell again what is wrong.
+            File.SetLastWriteTimeUtc(record, DateTime.UnixEpoch);
+        }
         return [.. problems];
 
         // The record tells what lies there whole. Without it, whoever comes after an interrupted build packs everything again.

@@ -152,7 +152,7 @@ public sealed class SoundStep : IStep
         catch (FormatException e)
         {
             string[] parts = e.Message.Split(": ", 2);
-            results.Report($"content/{file}", int.Parse(parts[0]), 0, parts[1]);
+            results.Report(file, int.Parse(parts[0]), 0, parts[1]);
             return [];
         }
     }
