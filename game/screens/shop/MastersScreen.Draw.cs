@@ -6,7 +6,7 @@ internal sealed partial class MastersScreen
     private const int BEAM = 15, ROOM = 105, TAG = 148, TAG_HEIGHT = 27, SKILL = 30, PORTRAIT = 58, USED = 34, ADVICE = 30;
 
     /// <summary>Where master and pupil stand in their room, and how far above its foot.</summary>
-    private const int MASTER_X = 82, PUPIL_X = 190, FEET = 6;
+    private const int MASTER_X = 82, PUPIL_X = 190, FEET = 6, PERSON = 30;
 
     private const int STARS = 3, LESSONS = 25;
 
@@ -49,13 +49,14 @@ internal sealed partial class MastersScreen
     private void DrawRoom(Area place, Room room)
     {
         var g = place.G;
-        int foot = place.Y + place.Height;
+        // In a narrow house the master stays in view, and his pupil is seen on the page beside it.
+        int foot = place.Y + place.Height, width = Math.Min(TAG, place.Width - MASTER_X - PERSON - 5);
         if (room.IsOpen)
         {
             // The picture is as wide as the house, which has a scroll bar at its edge.
             g.ClipRect(place.X, place.Y, place.Width, place.Height, true);
             pictures_.Draw(g, place.X, foot - ROOM, RESSTAFF_ROOM, room.Master.id_);
-            DrawPeople(g, place.X, foot - FEET, room);
+            DrawPeople(g, place.X, foot - FEET, room, place.Width - width > PUPIL_X + PERSON);
             g.PopClip();
         }
         else
@@ -63,20 +64,20 @@ internal sealed partial class MastersScreen
             DrawShutDoor(place.Inset(0, BEAM, 0, 0));
         }
         DrawBeam(place.Top(BEAM), room, place.IsChosen);
-        var tags = place.At(place.Width - TAG - 5, BEAM + 3, TAG, place.Height - BEAM - 4);
+        var tags = place.At(place.Width - width - 5, BEAM + 3, width, place.Height - BEAM - 4);
         for (int i = 0; room.IsOpen && i < MasterModel.SKILL_TIMING.Length; i++)
         {
-            DrawSkill(tags.At(0, i * SKILL, TAG, TAG_HEIGHT), room, i);
+            DrawSkill(tags.At(0, i * SKILL, width, TAG_HEIGHT), room, i);
         }
         place.Touch();
     }
 
-    private void DrawPeople(Graphics g, int x, int foot, Room room)
+    private void DrawPeople(Graphics g, int x, int foot, Room room, bool hasRoom)
     {
         int breath = Form.loopCounter_ / 14 % 2;
         pictures_.Draw(g, x + MASTER_X, foot, RESSTAFF_SHADE, 1);
         pictures_.Draw(g, x + MASTER_X, foot, RESSTAFF_MASTER, 2 * room.Master.id_ + breath);
-        if (room.Pupil is { } pupil)
+        if (hasRoom && room.Pupil is { } pupil)
         {
             pictures_.Draw(g, x + PUPIL_X, foot, RESSTAFF_SHADE, 1);
             pictures_.DrawLargeDoll(g, x + PUPIL_X, foot, pupil, pupil == clerk ? Clerk.HEAD_SMILE : Clerk.HEAD_NORMAL, false, Form.loopCounter_);
@@ -243,7 +244,7 @@ internal sealed partial class MastersScreen
         if (Shown.IsOpen)
         {
             pictures_.Draw(g, scene.X, scene.Y - 8, RESSTAFF_ROOM, Shown.Master.id_);
-            DrawPeople(g, scene.X, scene.Y + scene.Height - FEET, Shown);
+            DrawPeople(g, scene.X, scene.Y + scene.Height - FEET, Shown, true);
         }
         else
         {
