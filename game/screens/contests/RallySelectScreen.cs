@@ -155,7 +155,9 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         page.Top(16, out page).Centred(editions_[rallies_.Shown], Palette.Shu[1], Letters.Bold);
         DrawPrize(page.Top(52, out page).Inset(0, 2, 0, 4), 46);
         var wishes = page.Bottom(2 * Area.ROW, out page);
-        page.Bottom(16, out page).Text("採点基準", color: Palette.Shu[1], letters: Letters.Bold);
+        var heading = page.Bottom(16, out page);
+        heading.Text("採点基準", color: Palette.Shu[1], letters: Letters.Bold);
+        DrawDifficulty(heading);
         for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
         {
             var cell = wishes.Cell(value, 2, 2, 8);
@@ -168,7 +170,9 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
     /// <summary>An upright page has everybody on it, too: their heads, and what they have to offer or wish for.</summary>
     private void DrawUpright(Area page)
     {
-        DrawPrize(page.Top(30, out page), 30);
+        var prize = page.Top(30, out page);
+        DrawPrize(prize, 30);
+        DrawDifficulty(prize.Top(15));
         var rivals = page.Top(48, out page).Inset(0, 3, 0, 0);
         for (int i = 0; i < Shown.rivals_.Length; i++)
         {
@@ -217,11 +221,15 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
             picture.G.PopClip();
         }
         place = place.Inset(8, 0, 0, 0);
-        var title = place.Top(place.Height / 2, out place);
-        int stars = Shown.DrawDifficult(title.G, title.X + title.Width, title.Y + title.Height / 2 - 4);
-        title.Left(stars - title.X - 3).Text("難しさ", Graphics.ANCHOR_RIGHT, Palette.Sumi[1], Letters.Small);
-        title.Text("優勝賞品", color: Palette.Shu[1], letters: Letters.Bold);
+        place.Top(place.Height / 2, out place).Text("優勝賞品", color: Palette.Shu[1], letters: Letters.Bold);
         place.Text(prizes_[rallies_.Shown].Name, letters: Letters.Bold);
+    }
+
+    /// <summary>At the right of a line.</summary>
+    private void DrawDifficulty(Area line)
+    {
+        int stars = Shown.DrawDifficult(line.G, line.X + line.Width, line.Y + line.Height / 2 - 4);
+        line.Left(stars - line.X - 3).Text("難しさ", Graphics.ANCHOR_RIGHT, Palette.Sumi[1], Letters.Small);
     }
 
     private void DrawWish(Area place, int value, string name)
