@@ -113,6 +113,17 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverWantsToMoveABranchHearsThatItStays()
+    {
+        var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.StoreAddCheck(kind, chip.GetAX(), chip.GetAY(), false));
+        Town.BuildStore(site, kind.id_, 1, Lib.YES);
+        Game.Go(new MoveMode(Game));
+        Select(site);
+        Assert.True(play.Sees("支店は動かせません"));
+    }
+
+    [Fact]
     public void FoundingABranchAndGoingBackGivesNothing()
     {
         var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);

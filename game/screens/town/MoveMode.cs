@@ -47,6 +47,10 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
             Hub.PlaySe(RESSND_SE_01);
             Mark();
         }
+        else if (cell.store_?.info_ is { } shop && Player.MapIndexOf(shop.map_) != 0)
+        {
+            Tell(MyFormBase.LT("支店は動かせません"));
+        }
     }
 
     private void Try(HeldThing thing, ShopChip cell)
