@@ -247,6 +247,8 @@ public abstract partial class IApplication : IProgram
 
     void IProgram.Quit()
     {
+        // Whoever ends the program does what is left for the UI thread: nobody else comes to it any more.
+        uiThread_ = JThread.CurrentThread();
         if (!termination_)
         {
             // The window is gone already, so whatever the game says, it ends.

@@ -10,6 +10,17 @@ public class StartTests
 {
     private const int TITLE_FRAMES = 100;
 
+    /// <summary>A test's last step may come on another thread than the rest of it; then the game waited for one that was gone.</summary>
+    [Fact]
+    public void WhoeverEndsTheGameWaitsForNobody()
+    {
+        var play = new PlayedGame();
+        Title(play);
+        var end = new Thread(play.Dispose) { IsBackground = true };
+        end.Start();
+        Assert.True(end.Join(30_000));
+    }
+
     [Fact]
     public void ANewGameIsBegunSavedAndGoneOnWith()
     {
