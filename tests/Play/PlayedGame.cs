@@ -281,6 +281,9 @@ internal sealed partial class PlayedGame : IDisposable
         JThread.abort_ = false;
         // Without a server in its settings a game turns the network off.
         Config.INTERNET = true;
+        // Nor does its server's time hold for the next one.
+        ClockTime.Connect = null;
+        ClockTime.SetTime(null);
         Language.ClearTextTable();
         zanvo.vexa.ui.TextLayout.Inks.Clear();
         Language.ClearSoftLabelTable();

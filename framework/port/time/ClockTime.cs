@@ -88,12 +88,12 @@ public static class ClockTime
         }
     }
 
-    /// <summary>True when there is no point in trying again: the time came, or the server doesn't give it.</summary>
+    /// <summary>True when there is no point in trying again: the time came, the server doesn't give it, or there is none any more.</summary>
     private static bool TryConnect()
     {
         try
         {
-            Connect();
+            Connect?.Invoke();
             return true;
         }
         catch (Exception e) when (e is not ThreadEndException)
