@@ -77,8 +77,7 @@ compile() {
     echo "The first time this takes a minute. Compiling the workshop ..."
     quietly dotnet build "$top/content" -v quiet -p:PackContent=false
     echo "Painting the pictures and playing the music, and compiling the game meanwhile ..."
-    # All painters stop whenever memory is cleaned up, so it is done seldom.
-    (cd "$top" && DOTNET_gcConcurrent=0 DOTNET_GCgen0size=0x4000000 dotnet content/bin/Debug/net10.0/content.dll build) &
+    (cd "$top" && dotnet content/bin/Debug/net10.0/content.dll build) &
     quietly dotnet "$@" -v quiet -p:PackContent=false
     wait $!
 }

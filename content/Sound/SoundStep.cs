@@ -97,10 +97,10 @@ public sealed class SoundStep : IStep
     public void Run(Workshop workshop, Results results)
     {
         var music = MusicOf(workshop).ToArray();
-        // One long piece begun last would keep everybody waiting. The encoder's tables are for one quality at a time, so the short sounds come after all music.
-        var longestFirst = music.OrderByDescending(piece => new FileInfo(workshop.PathOf($"{Scores}/{piece.Score}.txt")).Length);
-        Parallel.ForEach(Partitioner.Create(longestFirst, EnumerablePartitionerOptions.NoBuffering),
-            piece => results.Pack($"sound/{piece.Score}.ogg", Play(workshop, results, piece.Score, piece.Loop)));
+        // One long piece begun last would keep everybody waiting, and so would threads that are still painting. The encoder's tables are for one quality at a
+        // time, so the short sounds come after all music.
+        var waiting = new ConcurrentQueue<(int Number, string Score, bool Loop)>(music.OrderByDescending(piece => new FileInfo(workshop.PathOf($"{Scores}/{piece.Score}.txt")).Length));
+        Task.WaitAll([.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => Task.Factory.StartNew(PlayNext, TaskCreationOptions.LongRunning))]);
         Parallel.ForEach(Short, sound => results.Pack($"sound/se_{sound.Number}.ogg", Encode(sound.Make(), sound.Level)));
         (int Number, string File)[] lines =
         [
@@ -108,6 +108,14 @@ public sealed class SoundStep : IStep
             .. Short.Select(sound => (sound.Number, $"se_{sound.Number}.ogg")),
         ];
         results.Pack("sound/snd.txt", string.Join('\n', lines.OrderBy(line => line.Number).Select(line => $"{line.Number}\t{line.File}")));
+
+        void PlayNext()
+        {
+            while (waiting.TryDequeue(out var piece))
+            {
+                results.Pack($"sound/{piece.Score}.ogg", Play(workshop, results, piece.Score, piece.Loop));
+            }
+        }
     }
 
     /// <summary>The sound of a number as a file to listen to; null when there is none.</summary>
