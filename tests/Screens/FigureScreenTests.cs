@@ -101,7 +101,7 @@ public sealed class FigureScreenTests : GameScreenTests
         play.Open(new RegionScreen(home));
         play.Settle();
         // The tab is tapped, which changes what is shown before the screen is asked.
-        play.TapOn("2");
+        play.TapOn(next.name_);
         play.Settle();
         play.TapOn(MyFormBase.LT("<0>Ｇで移動", MyFormBase.Comma(next.cost_)));
         play.Step(3);

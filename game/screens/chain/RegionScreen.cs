@@ -7,11 +7,13 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
 {
     private const int HEAD = 50, PICTURE = 72, MOOD = 17, LEVEL = 34, LIKES = 46;
 
+    /// <summary>So many names of prefectures have room side by side.</summary>
+    private const int NAMES = 4;
+
     private readonly Tabs places_ = new();
     private readonly Choice guests_ = new(), move_ = new() { IsQuiet = true };
 
     private Prefecture[] listed_ = [];
-    private string[] names_ = [];
     private string price_ = "";
     private int level_;
 
@@ -26,7 +28,6 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         listed_ = [.. Player.GetRegion().GetEnablePrefecture()];
         places_.Current = Math.Max(Array.IndexOf(listed_, first ?? Player.GetPrefecture()), 0);
         places_.Count = listed_.Length;
-        names_ = [.. listed_.Select((_, place) => $"{place + 1}")];
         Read();
         Focus = guests_;
     }
@@ -100,11 +101,15 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         var page = Window(g, Shown.name_);
         if (listed_.Length > 1)
         {
-            var tabs = page.Top(Area.TAB, out page);
-            tabs.Tabs(places_, 0, names_);
+            int rows = (listed_.Length + NAMES - 1) / NAMES, columns = (listed_.Length + rows - 1) / rows;
+            var tabs = page.Top(rows * Area.TAB, out page);
             for (int i = 0; i < listed_.Length; i++)
             {
-                tabs.Column(i, listed_.Length, 0).Dot(listed_[i].new_ == 0 && i != places_.Current);
+                tabs.Cell(i, columns, rows, 0).Item(places_, i).Tab(listed_[i].name_);
+            }
+            for (int i = 0; i < listed_.Length; i++)
+            {
+                tabs.Cell(i, columns, rows, 0).Dot(listed_[i].new_ == 0 && i != places_.Current);
             }
             page = page.Inset(0, 6, 0, 0);
         }
