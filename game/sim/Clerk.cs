@@ -113,9 +113,12 @@ public partial class Clerk : ISaved
     public int GetModelData() => imgHead_ * 10000 + imgBody_ * 100 + imgArm_;
 
     /// <summary>The cost of hiring as {one of <c>COST_TYPE_</c>, amount}: money for the able, medals for the best.</summary>
-    public int[] GetEmploymentCost()
+    public int[] GetEmploymentCost() => GetEmploymentCost(GetParam(PARAM_COOK) + GetParam(PARAM_SERVICE) + GetParam(PARAM_SPEED), GetParam(PARAM_PHYSICAL));
+
+    /// <param name="abilities">The sum of all three.</param>
+    internal static int[] GetEmploymentCost(int abilities, int strength)
     {
-        int sum = GetParam(PARAM_COOK) + GetParam(PARAM_SERVICE) + GetParam(PARAM_SPEED) + 5 * GetParam(PARAM_PHYSICAL);
+        int sum = abilities + 5 * strength;
         int grade = sum / 100;
         for (int step = 50, total = step; total <= sum; step += 25, total += step)
         {

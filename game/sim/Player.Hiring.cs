@@ -27,8 +27,12 @@ public partial class Player
 
     /// <summary>What it costs to hire somebody, as <see cref="Clerk.GetEmploymentCost"/> tells it. Beginners help out for nothing where nobody is left.</summary>
     /// <param name="template">What kind of person was looked for; null for somebody from an earlier game.</param>
-    public int[] GetHiringCost(Clerk applicant, ClerkCreate? template) =>
-        template == Hub.clerkCreateList_[0] && IsShorthanded() ? [Clerk.COST_TYPE_MEDAL, 0] : applicant.GetEmploymentCost();
+    public int[] GetHiringCost(Clerk applicant, ClerkCreate? template) => HelpsOut(template) ? [Clerk.COST_TYPE_MEDAL, 0] : applicant.GetEmploymentCost();
+
+    /// <summary>What it costs at least to hire somebody of a kind.</summary>
+    public int[] GetHiringCost(ClerkCreate template) => HelpsOut(template) ? [Clerk.COST_TYPE_MEDAL, 0] : template.GetEmploymentCost();
+
+    private bool HelpsOut(ClerkCreate? template) => template == Hub.clerkCreateList_[0] && IsShorthanded();
 
     /// <summary>Pays, and shows the way to the waiting room.</summary>
     public void Hire(Clerk applicant, int[] cost)

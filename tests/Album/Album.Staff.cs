@@ -21,6 +21,11 @@ internal static partial class Album
         Rich.See("clerks-all", () => new StaffListScreen()).Then("page", Key.Enter),
         Rich.See("clerks-waiting", () => new StaffScreen(floor: StaffScreen.RESTING)),
         Rich.See("recruit", () => new RecruitScreen()),
+        Rich.See("recruit-all", () =>
+        {
+            Array.ForEach(Hub.clerkCreateList_, kind => kind.find_ = 0);
+            return new RecruitScreen();
+        }).Then("last", Key.Up),
         Rich.See("applicants", () => new StaffScreen(wanted: Hub.clerkCreateList_[2])).Then("page", Key.Enter),
         Rich.See("applicants-for-event", () =>
         {

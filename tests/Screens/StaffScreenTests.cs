@@ -17,6 +17,21 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void NobodyAsksForLessThanTheNoticeSays()
+    {
+        foreach (var kind in Hub.clerkCreateList_)
+        {
+            int[] told = kind.GetEmploymentCost();
+            for (int i = 0; i < 50; i++)
+            {
+                int[] asked = kind.Create().GetEmploymentCost();
+                // The best of a kind may ask for medals.
+                Assert.True(asked[0] == told[0] ? asked[1] >= told[1] : asked[0] == Clerk.COST_TYPE_MEDAL, $"{kind.name_}: {asked[1]}, but {told[1]} was told");
+            }
+        }
+    }
+
+    [Fact]
     public void OfThoseWithOneSkillTheBestFinishes()
     {
         var skill = Hub.finishSkillList_.First(skill => skill.param_[Clerk.PARAM_COOK] > 0 && skill.param_.Count(param => param > 0) == 1);

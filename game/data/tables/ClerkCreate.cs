@@ -23,6 +23,9 @@ public class ClerkCreate : BaseData
     /// <summary>0: the "new" mark was seen and goes when the screen closes.</summary>
     public sbyte newDelete_ = 1;
 
+    /// <summary>What the least able of them costs, as <see cref="Clerk.GetEmploymentCost()"/> tells it.</summary>
+    public int[] GetEmploymentCost() => Clerk.GetEmploymentCost(param_[0], physical_);
+
     public Clerk Create() => Create(CREATE_RANDOM);
 
     /// <summary>Makes up an applicant.</summary>

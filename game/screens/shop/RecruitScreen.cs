@@ -15,6 +15,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     private StaffPictures pictures_ = null!;
     private ClerkCreate[] listed_ = [];
     private string[] pays_ = [];
+    private (Icon Coin, string Sum)[] prices_ = [];
 
     /// <summary>Of each kind, what some of its people look like.</summary>
     private Clerk[][] samples_ = [];
@@ -27,8 +28,17 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
         Array.ForEach(Hub.clerkCreateList_, kind => kind.newDelete_ = 1);
         listed_ = [.. Hub.clerkCreateList_.Where(kind => kind.find_ != 1).Reverse()];
         pays_ = Array.ConvertAll(listed_, static kind => LT("<0>から", Area.Sum(kind.salary_)));
+        prices_ = Array.ConvertAll(listed_, WritePrice);
         samples_ = Array.ConvertAll(listed_, Sample);
         pictures_ = new();
+    }
+
+    /// <summary>What it costs at least to hire one of them.</summary>
+    private static (Icon Coin, string Sum) WritePrice(ClerkCreate kind)
+    {
+        int[] cost = Hub.player_.GetHiringCost(kind);
+        bool medals = cost is [Clerk.COST_TYPE_MEDAL, > 0];
+        return (medals ? Icon.Medal : Icon.Coin, cost[1] < 1 ? Area.Sum(0) : LT("<0>から", medals ? Area.Figure(cost[1]) : Area.Sum(cost[1])));
     }
 
     private static Clerk[] Sample(ClerkCreate kind) => [.. Enumerable.Range(0, PEOPLE).Select(i => new Clerk
@@ -114,7 +124,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
         int notice = Math.Min(board.Height / NOTICES, NOTICE);
         foreach (var row in board.Rows(kinds_, notice))
         {
-            DrawNotice(row, listed_[row.Index], pays_[row.Index]);
+            DrawNotice(row, listed_[row.Index], prices_[row.Index], pays_[row.Index]);
         }
         for (int i = listed_.Length; i < Math.Min(NOTICES, Hub.clerkCreateList_.Length); i++)
         {
@@ -124,14 +134,15 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
         }
     }
 
-    private static void DrawNotice(Area row, ClerkCreate kind, string pay)
+    private static void DrawNotice(Area row, ClerkCreate kind, in (Icon Coin, string Sum) price, string pay)
     {
         var sheet = Pin(row, Palette.Cedar, row.IsChosen ? Palette.Amber[4] : row.IsHovered ? Palette.Hinoki[4] : Palette.Cream[4]);
         Lib.BeginDouble(row.G, sheet.X + 8, sheet.Y + (sheet.Height - 24) / 2);
         new Area(null, row.G, 0, 0, 12, 12).Grade(kind.id_);
         Lib.EndScale(row.G);
         var words = sheet.Inset(40, 2, 4, 2);
-        words.Top(words.Height / 2, out words).Text(kind.name_, letters: Letters.Figures);
+        var hire = words.Top(words.Height / 2, out words).Text(kind.name_, letters: Letters.Figures).Inset(0, 0, 4, 0).Text(price.Sum, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        hire.Inset(0, 0, Letters.Figures.StringWidth(price.Sum) + 2, 0).Right(14).Icon(price.Coin);
         words.Text("月給", color: Palette.Sumi[1]).Inset(0, 0, 4, 0).Text(pay, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         sheet.Dot(kind.new_ == 0);
         kind.newDelete_ = 0;
