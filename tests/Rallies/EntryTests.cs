@@ -82,7 +82,7 @@ public sealed class EntryTests : IDisposable
     {
         var rival = new StoreInfo { enemyInfo_ = new() { modelID_ = 1 } };
         var battle = RallyData.CreateBattle(rival);
-        Assert.Equal(4, battle.guest_.Select(row => row[0]).Distinct().Count());
+        Assert.Equal(4, battle.guest_.Select(row => Hub.customerList_[row[0]].imgHead_).Distinct().Count());
         arena.World.OpenShop();
         var rally = Arena.Hold(new Rally(battle, new RallyEntry(battle).Bowl));
         Assert.Equal((2, 0), (rally.team_.Count, rally.prizeExp_));
@@ -108,7 +108,7 @@ public sealed class EntryTests : IDisposable
         foreach (int rival in (int[])[0, 2, 3])
         {
             var battle = RallyData.CreateBattle(new StoreInfo { enemyInfo_ = new() { modelID_ = rival } });
-            for (int strength = 20; strength <= 400; strength += 20)
+            for (int strength = 20; strength <= 200; strength += 5)
             {
                 var bowl = arena.Bowl(strength);
                 wins[new RallyEntry(battle).Judge(bowl).Grade].Add(

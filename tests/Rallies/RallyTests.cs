@@ -59,6 +59,17 @@ public sealed class RallyTests
     }
 
     [Fact]
+    public void NoTwoJudgesHaveTheSameHead()
+    {
+        using var arena = new Arena(3);
+        for (int i = 0; i < 50; i++)
+        {
+            arena.Data.Shuffle();
+            Assert.Equal(4, arena.Data.guest_.Select(row => arena.World.Hub.customerList_[row[0]].imgHead_).Distinct().Count());
+        }
+    }
+
+    [Fact]
     public void AGoodGradeIsInReachAgainstRivalsWithStrongCommands()
     {
         using var arena = new Arena(2);

@@ -30,19 +30,18 @@ public partial class RallyData
         };
     }
 
-    /// <summary>Regulars who love the rival's soup, then other regulars, then whoever is known in the region.</summary>
+    /// <summary>Regulars who love the rival's soup, then other regulars, then whoever is known in the region; no two with the same head.</summary>
     private static List<Customer> FindJudges(int soup)
     {
         var region = apdat_.player_.GetRegion();
         Customer[] regulars = [.. region.GetAllRegularCustomer()], known = [.. region.GetAllEnableCustomer()];
         return
         [
-            .. Shuffled(regulars.Where(judge => judge.ramen_[Customer.RAMEN_S_TYPE] == soup))
-                .Concat(Shuffled(regulars.Where(judge => judge.ramen_[Customer.RAMEN_S_TYPE] != soup)))
-                .Concat(Shuffled(known.Except(regulars)))
+            .. GuestPanel.Shuffled(regulars.Where(judge => judge.ramen_[Customer.RAMEN_S_TYPE] == soup))
+                .Concat(GuestPanel.Shuffled(regulars.Where(judge => judge.ramen_[Customer.RAMEN_S_TYPE] != soup)))
+                .Concat(GuestPanel.Shuffled(known.Except(regulars)))
+                .DistinctBy(judge => judge.imgHead_)
                 .Take(BATTLE_GUESTS),
         ];
     }
-
-    private static IEnumerable<Customer> Shuffled(IEnumerable<Customer> judges) => judges.OrderBy(_ => Lib.Random(1000)).ToArray();
 }
