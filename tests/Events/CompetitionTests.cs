@@ -76,7 +76,7 @@ public sealed class CompetitionTests : IDisposable
 
     [Theory]
     [InlineData(20, 60, 3)]
-    [InlineData(150, 150, 1)]
+    [InlineData(130, 130, 1)]
     [InlineData(9000, 9000, 0)]
     public void ABowlIsGradedAgainstTheStrongestRival(int weak, int strong, int grade)
     {
@@ -88,7 +88,7 @@ public sealed class CompetitionTests : IDisposable
         object[] entry = [new int[4], bowl];
         rally.SetScore([entry], world.Player.waitingRoom_);
         var result = (int[])entry[0];
-        Assert.InRange(result[3], 100 * 100 / strong - 1, 100 * 100 / strong + 7);
+        Assert.Equal(strong < 100, result[3] > 100);
         Assert.Equal(grade, result[2]);
     }
 

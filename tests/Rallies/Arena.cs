@@ -28,12 +28,13 @@ internal sealed class Arena : IDisposable
     public void Dispose() => World.Dispose();
 
     /// <summary>A bowl whose values are so many percent of what the strongest rival's taste is made from.</summary>
-    public RamenRecipe Bowl(int percent)
+    /// <param name="charm">The same for those that make its charm, if they are others.</param>
+    public RamenRecipe Bowl(int percent, int? charm = null)
     {
         var bowl = World.Cook(0, 0, 0, 1);
         for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
         {
-            bowl.AddParam(value, Data.GetRivalTaste() * percent / 100 - bowl.GetParam(value, false));
+            bowl.AddParam(value, Data.GetRivalTaste() * (value % 2 == 0 ? percent : charm ?? percent) / 100 - bowl.GetParam(value, false));
         }
         return bowl;
     }

@@ -16,7 +16,7 @@ public sealed class RallyTests
     public void BetterBowlsWinMoreOftenAndTheForecastKnowsIt(int rally, int weak, int even, int strong)
     {
         using var arena = new Arena(rally);
-        var bowls = new[] { weak, even, strong }.Select(arena.Bowl).ToArray();
+        var bowls = new[] { weak, even, strong }.Select(strength => arena.Bowl(strength)).ToArray();
         int[] grades = Array.ConvertAll(bowls, arena.Grade), wins = Array.ConvertAll(bowls, bowl => arena.CountWins(bowl, RALLIES));
         Assert.True(wins[0] < wins[1] && wins[1] < wins[2], string.Join(" ", wins));
         Assert.InRange(wins[0], 0, RALLIES / 3);
@@ -58,6 +58,17 @@ public sealed class RallyTests
         Assert.True(pressed > tries / 4 && watched < tries / 5, $"{pressed} and {watched} of {tries}");
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(19)]
+    public void CharmThatWinsHasStarsToo(int rally)
+    {
+        using var arena = new Arena(rally);
+        var bowl = arena.Bowl(60, charm: 300);
+        Assert.InRange(arena.Grade(bowl), 1, 2);
+        Assert.InRange(arena.CountWins(bowl, RALLIES, Arena.Always(Rally.Command.TYPE_POPULAR_UP)), RALLIES / 2, RALLIES);
+    }
+
     [Fact]
     public void NoTwoJudgesHaveTheSameHead()
     {
@@ -73,8 +84,10 @@ public sealed class RallyTests
     public void AGoodGradeIsInReachAgainstRivalsWithStrongCommands()
     {
         using var arena = new Arena(2);
+        var bowl = arena.Bowl(125);
+        Assert.Equal(3, arena.Grade(bowl));
         arena.Data.gradeRank_ = 10;
-        Assert.True(arena.Grade(arena.Bowl(150)) < 3);
+        Assert.Equal(2, arena.Grade(bowl));
         Assert.Equal(3, arena.Grade(arena.Bowl(500)));
     }
 

@@ -5,7 +5,8 @@ public partial class RallyData
 {
     /// <summary>
     /// Judges bowls, each {int[4], bowl}, against the strongest rival: the third number becomes a grade of 0 to 3, the fourth how
-    /// the bowl's taste stands to the rival's, in percent. In a battle that is how the judges' points do.
+    /// the bowl's chances stand to the rival's, in percent. Taste draws judges to the stall, and all that they like brings points there. In a
+    /// battle, where the judges have but two stalls to go to, points alone tell who wins.
     /// </summary>
     public void SetScore(IEnumerable<object[]> ary, Vector<Clerk> clerkList)
     {
@@ -19,8 +20,8 @@ public partial class RallyData
             var result = (int[])entry[0];
             var recipe = (RamenRecipe)entry[1];
             int taste = strongest.taste_ == 0 ? 0 : recipe.GetEventTaste(clerkList, Clerk.EVENT_RALLY) * 100 / strongest.taste_;
-            int points = GetPoints(recipe, clerkList) * 100 / rivalPoints;
-            (result[2], result[3]) = storeInfo_ == null ? (GetGrade(taste, points, strongest.GetCommandAdd(this) * 5), taste) : (GetBattleGrade(points), points);
+            int points = GetPoints(recipe, clerkList) * 100 / rivalPoints, chances = taste * points / 100;
+            (result[2], result[3]) = storeInfo_ == null ? (GetGrade(chances - strongest.GetCommandAdd(this) * 5), chances) : (GetBattleGrade(points), points);
         }
     }
 
@@ -39,11 +40,5 @@ public partial class RallyData
     /// <summary>Two who cook for the same few people are as good as these find them.</summary>
     private static int GetBattleGrade(int points) => points >= 108 ? 3 : points >= 100 ? 2 : points >= 92 ? 1 : 0;
 
-    private static int GetGrade(int taste, int points, int commands)
-    {
-        int grade = taste >= commands + 125 ? 3 : taste >= commands + 75 ? 2 : taste >= commands + 55 ? 1 : 0;
-        grade -= points < 2 * commands + 80 ? 1 : 0;
-        grade -= points < 2 * commands + 60 ? 1 : 0;
-        return Math.Max(grade, 0);
-    }
+    private static int GetGrade(int chances) => chances >= 150 ? 3 : chances >= 90 ? 2 : chances >= 65 ? 1 : 0;
 }
