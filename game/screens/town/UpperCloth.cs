@@ -98,7 +98,7 @@ internal sealed class UpperCloth
         date = Letters.Bold.StringWidth(date) <= room ? date : MyFormBase.MonthName(calendar[AppData.SAVEI_MONTH]);
         int x = 26 + Letters.Bold.StringWidth(date);
         line.At(26, 0, x, CELL).Text(date, color: Palette.Cream[4], letters: Letters.Bold);
-        if (Hub.frmGame_.GetForeignLight() != null)
+        if (Hub.frmGame_.GetForeignLight() != null && !Hub.IsQualityLow())
         {
             // The hour wouldn't go with the sky.
             return x;
