@@ -13,6 +13,9 @@ public interface IAudio
 public interface IClip : IDisposable
 {
     double Seconds { get; }
+
+    /// <summary>It will soon be heard from a place, in seconds; decoding all until there takes a while.</summary>
+    void Prepare(double second);
 }
 
 public interface IVoice

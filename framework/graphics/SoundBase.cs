@@ -79,6 +79,9 @@ public abstract class SoundBase(IClip data, int type, int loop)
         }
     }
 
+    /// <summary>It will soon jump to a place.</summary>
+    public void Prepare(float time) => data_?.Prepare(time);
+
     public abstract void Play(int volume, bool mute);
 
     public abstract void SetVolume(int volume, bool mute);

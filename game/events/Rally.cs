@@ -22,7 +22,9 @@ public partial class Rally
     private const int FIGHT_TIME = MAX_TIME * TICKS_A_SECOND;
 
     /// <summary>In the last second nobody comes any more, and those who are there hurry.</summary>
-    private const int CLOSING_TIME = 20, HURRY = 4;
+    public const int CLOSING_TIME = 20;
+
+    private const int HURRY = 4;
 
     /// <summary>How many judges the floor holds for each stall, in tenths of the rally's throng: at first, from the middle on, at the end.</summary>
     private const int FEW = 10, MORE = 20, MANY = 30, MORE_FROM = 620;

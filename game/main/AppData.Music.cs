@@ -53,14 +53,17 @@ public partial class AppData
         SoundPlayer.GetInstance().Play((SoundOGG)resSound_.sound[intro], resSound_.sound[loop]);
     }
 
+    /// <summary>The music will soon leap to so many seconds before its last stroke, without a gap.</summary>
+    public void PrepareMusicEnd(float seconds, float stroke) => resSound_.sound[oldBgmId_].Prepare(stroke - seconds);
+
     /// <summary>Lets the music leap to its last bars, unless it gets there in time by itself.</summary>
     /// <param name="seconds">When its last stroke shall fall.</param>
-    /// <param name="length">How long the piece is.</param>
-    public void EndMusicIn(float seconds, float length)
+    /// <param name="stroke">At which second of the piece it falls.</param>
+    public void EndMusicIn(float seconds, float stroke)
     {
-        if (Math.Abs(length - seconds - MusicTime) > BEAT)
+        if (Math.Abs(stroke - seconds - MusicTime) > BEAT)
         {
-            resSound_.sound[oldBgmId_].SetTime(length - seconds);
+            resSound_.sound[oldBgmId_].SetTime(stroke - seconds);
         }
     }
 

@@ -9,6 +9,9 @@ public partial class AppData
     /// <summary>Frames from the beginning of a drum roll to its last stroke, which what everybody waits for comes with.</summary>
     public const int DRUMROLL_TIME = 70;
 
+    /// <summary>The second just before that stroke.</summary>
+    private const float DRUMROLL_END = DRUMROLL_TIME / 20f - 0.02f;
+
     /// <summary>The sounds that the soup's combos play, the last one for all further combos.</summary>
     public static readonly int[] COMBO_SE_LIST = [RESSND_SE_COMBO_0, RESSND_SE_COMBO_1, RESSND_SE_COMBO_2, RESSND_SE_COMBO_3];
 
@@ -66,6 +69,16 @@ public partial class AppData
     /// <summary>Asks for the sound of a gain, one of many that follow each other and together make a tune.</summary>
     /// <param name="step">How high it is on the scale.</param>
     public void PlayGain(int step) => PlaySe(RESSND_SE_PARAM_UP, gainNotes_[Math.Clamp(step, 0, gainNotes_.Length - 1)]);
+
+    /// <summary>What a drum roll announces has come: its last stroke falls now, also where time passes faster.</summary>
+    public void EndDrumroll()
+    {
+        var roll = resSound_.sound[RESSND_SE_DRUMROLL];
+        if (roll.GetTime() < DRUMROLL_END)
+        {
+            roll.SetTime(DRUMROLL_END);
+        }
+    }
 
     /// <summary>Plays what the frame asked for; nothing before the sounds are there.</summary>
     public void PlaySeFinal()

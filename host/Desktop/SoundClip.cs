@@ -69,6 +69,12 @@ internal sealed class SoundClip : IClip
 
     private bool IsLong => Seconds > LONG;
 
+    public void Prepare(double second)
+    {
+        Hear(second * Rate);
+        _ = Decoding;
+    }
+
     /// <summary>Somebody listens at a place, or will soon.</summary>
     public void Hear(double position) => Volatile.Write(ref heardAt[BlockAt((int)position)], Clock());
 

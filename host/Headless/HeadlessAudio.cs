@@ -14,6 +14,10 @@ public sealed class HeadlessAudio : IAudio
     {
         public double Seconds => seconds;
 
+        public void Prepare(double second)
+        {
+        }
+
         public void Dispose()
         {
         }

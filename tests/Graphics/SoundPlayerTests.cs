@@ -12,6 +12,10 @@ public sealed class SoundPlayerTests : IDisposable
 
     private sealed record Clip(double Seconds) : IClip
     {
+        public void Prepare(double second)
+        {
+        }
+
         public void Dispose()
         {
         }

@@ -176,6 +176,21 @@ public class AudioTests
         Assert.InRange(most, 1, 35);
     }
 
+    /// <summary>On the way there all between has to be decoded, which would be a gap in the music.</summary>
+    [Fact]
+    public async Task MusicThatShallLeapIsDecodedThereWhileItPlaysOn()
+    {
+        var clip = new SoundClip(new Sound(Siren(40)));
+        var voice = new Voice();
+        voice.Play(clip);
+        await clip.Decoding;
+        clip.Prepare(30);
+        Assert.True(SpinWait.SpinUntil(() => clip.Read(30 * clip.Rate, out _, out _), 10_000));
+        voice.Position = 30;
+        Assert.NotEqual(0, Mix(voice, 0.1).Max());
+        Assert.Equal(30.1, voice.Position, 0.001);
+    }
+
     /// <summary>Whether the next samples are decoded, to which somebody listens meanwhile.</summary>
     private static bool IsReady(Voice voice, int samples)
     {

@@ -4,6 +4,7 @@ using game;
 using main;
 using Noren.Host;
 using Xunit;
+using static main.ResourceNumbers;
 
 namespace Noren.Tests;
 
@@ -120,12 +121,12 @@ public sealed class RallyScreenTests : IDisposable
         Assert.InRange(Flames(), flames - 3, flames - 2);
     }
 
-    /// <summary>The piece takes the minute of a rally at its usual speed.</summary>
+    /// <summary>The piece takes the minute of a rally at its usual speed, and the drum roll the breath before the winner is named.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
-    public void TheLastStrokeOfTheMusicEndsTheRallyAtEachSpeed(int faster)
+    public void TheMusicAndTheDrumRollEndWithTheRallyAtEachSpeed(int faster)
     {
         var fight = new Rally(rally, new RallyEntry(rally).Bowl!);
         play.Open(new RallyScreen(fight));
@@ -135,11 +136,16 @@ public sealed class RallyScreenTests : IDisposable
             play.Tap(Key.LeftShift);
             play.Step(2);
         }
-        for (int i = 0; i < 3000 && fight.GetRestTime() > 0; i++)
+        for (int i = 0; i < 3000 && fight.ClosingTime == 0; i++)
         {
             play.Step();
         }
-        Assert.Equal(0, Math.IEEERemainder(Hub.MusicTime, Rally.MAX_TIME), 0.5);
+        Assert.Equal(Rally.MAX_TIME - 1, Hub.MusicTime, 0.15);
+        for (int i = 0; i < 300 && !fight.rankList_[0].IsNamed; i++)
+        {
+            play.Step();
+        }
+        Assert.Equal(AppData.DRUMROLL_TIME / 20.0, Hub.resSound_.sound[RESSND_SE_DRUMROLL].GetTime(), 0.1);
     }
 
     [Fact]

@@ -7,8 +7,11 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
     /// <summary>The rally runs; its end is read.</summary>
     private const int FIGHT = 0, RESULT = 1;
 
-    /// <summary>Ticks in which the music fades.</summary>
-    private const int FADE_TIME = 20;
+    /// <summary>Ticks before the end in which a clock beats, and those in which the music's last stroke rings.</summary>
+    private const int LAST_BEATS = (RallyScene.NERVOUS - 2) * Rally.TICKS_A_SECOND, RINGING_TIME = 10;
+
+    /// <summary>The second of the music at which that stroke falls.</summary>
+    private const float LAST_STROKE = Rally.MAX_TIME - Rally.CLOSING_TIME / (float)Rally.TICKS_A_SECOND;
 
     private static readonly int[] speeds_ = [1, 2, 4];
 
@@ -52,8 +55,6 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
         prize_ = Rally.IsBattle ? null : Rally.data_.DescribePrize();
         var entry = new RallyEntry(Rally.data_);
         judges_ = [.. entry.Guests.Select(judge => (judge.Guest, judge.IsSpecial, entry.Bowl is { } bowl ? entry.GetFace(judge.Guest, bowl) : 0))];
-        // The end of an earlier try has turned the music down.
-        Hub.UpdateVolume();
         Hub.PlayBgm(-1);
         Lib.InitFpsBoost();
     }
@@ -75,7 +76,6 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
                 scene_!.Step();
                 if (Enter || PressedSoft(AppData.SOFT_SETTEI) || PressedSoft(AppData.SOFT_SPEED))
                 {
-                    Hub.UpdateVolume();
                     Hub.frmGame_.PlayBGM();
                     Close();
                 }
@@ -115,20 +115,27 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
         }
     }
 
-    /// <summary>A beat in each of the last seconds, and the music comes to its end with them at any speed; when time is up it dies away.</summary>
+    /// <summary>A beat in each of the last seconds, and at any speed the music's last stroke falls when nobody may cook any more.</summary>
     private void PlayClock()
     {
-        int rest = Rally.GetRestTime();
-        if (Rally.ClosingTime is > 0 and <= FADE_TIME and var closing)
+        int rest = Rally.GetRestTime() - Rally.CLOSING_TIME;
+        if (Rally.ClosingTime == RINGING_TIME)
         {
-            SoundPlayer.GetInstance().SetVolume(SoundPlayer.TYPE_BGM, Hub.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL] * SoundPlayer.MAX_VOLUME * (FADE_TIME - closing) / (5 * FADE_TIME));
+            Hub.PlayBgm(-1);
         }
-        else if (rest > Rally.TICKS_A_SECOND && rest < RallyScene.NERVOUS * Rally.TICKS_A_SECOND && rest % Rally.TICKS_A_SECOND == 0)
+        else if (rest == 2 * LAST_BEATS)
+        {
+            Hub.PrepareMusicEnd(SecondsFor(LAST_BEATS), LAST_STROKE);
+        }
+        else if (rest is > 0 and <= LAST_BEATS && rest % Rally.TICKS_A_SECOND == 0)
         {
             Hub.PlaySe(RESSND_SE_DAMAGE);
-            Hub.EndMusicIn(rest / (float)(Rally.TICKS_A_SECOND * speeds_[speed_]), Rally.MAX_TIME);
+            Hub.EndMusicIn(SecondsFor(rest), LAST_STROKE);
         }
     }
+
+    /// <summary>How long some of the rally's ticks take at this speed.</summary>
+    private float SecondsFor(int ticks) => ticks / (float)(Rally.TICKS_A_SECOND * speeds_[speed_]);
 
     private void UseCommands()
     {

@@ -100,6 +100,7 @@ internal sealed partial class RallyScene : Rally.IAudience
             return;
         }
         (holdsBreath_, flash_, cheer_) = (false, FLASH_TIME, 10 * CHEER_TIME);
+        Hub.EndDrumroll();
         Hub.PlayFanfare(team.IsPlayer() ? RESSND_SE_YOROKOBI : RESSND_SE_KANASHIMI);
     }
 
