@@ -185,7 +185,7 @@ public class AudioTests
         voice.Play(clip);
         await clip.Decoding;
         clip.Prepare(30);
-        Assert.True(SpinWait.SpinUntil(() => clip.Read(30 * clip.Rate, out _, out _), 10_000));
+        Assert.True(SpinWait.SpinUntil(() => clip.Read(31 * clip.Rate, out _, out _), 10_000));
         voice.Position = 30;
         Assert.NotEqual(0, Mix(voice, 0.1).Max());
         Assert.Equal(30.1, voice.Position, 0.001);
