@@ -99,7 +99,7 @@ internal sealed partial class TextComposer
             }
             else
             {
-                int phrase = wrapsWords_ ? index : across_ == Graphics.ANCHOR_CENTER ? Balance(index) : KeepPhrase(index);
+                int phrase = wrapsWords_ ? index : Balance(index) is var even && even < index ? even : KeepPhrase(index);
                 WrapLine();
                 if (phrase < index || letter == ' ' && wrapsWords_)
                 {

@@ -39,7 +39,7 @@ internal static partial class Album
     {
         if (!surface.Desk.IsWide)
         {
-            play.TapOn(MyFormBase.LT("時間わり"));
+            play.TapOn(MyFormBase.LT("タイムテーブル"));
             play.Settle();
         }
     });

@@ -28,7 +28,7 @@ internal static partial class Album
     {
         Player.contestEntryIndex_ = Contest.KIND_CLERKS;
         var block = Hub.contestList_[Contest.KIND_CLERKS].block_[0];
-        (block.clearPoint_, block.oldRank_) = (goal, 40);
+        (block.clearPoint_, block.oldPoint_, block.oldRank_) = (goal, 620, 40);
         return new(SubForm.TYPE_CONTEST_RESULT);
     }
 }

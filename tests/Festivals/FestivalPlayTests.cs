@@ -25,7 +25,7 @@ public class FestivalPlayTests
         using var play = Begin(width);
         play.Open(FestivalScreen.OrHurry());
         ListenUntil(play, "祭りをはじめる");
-        Turn(play, "時間わり");
+        Turn(play, "タイムテーブル");
         play.TapOn("味噌1.2倍");
         play.TapOn("塩1.2倍");
         Assert.Equal([1, 3], Player.fesEventData_.Select(boost => boost.id_));
@@ -70,7 +70,7 @@ public class FestivalPlayTests
         play.TapOn("かえる");
         play.Settle();
         Assert.True(play.Sees(BowlRow.Shorten(FestivalPartners.GetCandidates()[0].recipe_!.name_)));
-        play.TapOn("時間わり");
+        play.TapOn("タイムテーブル");
         play.TapOn("味噌1.2倍");
         Assert.Equal(1, Player.fesEventData_.Size());
     }

@@ -69,7 +69,7 @@ public sealed class RewardTests : GameScreenTests
 
     [Theory]
     [InlineData(1, "メダルを<br>手に入れました！")]
-    [InlineData(2, "メダルを<br>2個、手に入れました！")]
+    [InlineData(2, "メダル ×2を<br>手に入れました！")]
     public void OneThingIsntCounted(int medals, string text) =>
         Assert.Equal(text, play.Open(new RewardScreen(new GivenReward(Get.Medal(medals, 1), hands: false))).text_);
 }

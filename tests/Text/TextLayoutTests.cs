@@ -71,6 +71,7 @@ public class TextLayoutTests
     [InlineData("ja", "はい、うえおか", "はい、", "うえおか")]
     [InlineData("ja", "い、あいうえおか", "い、あいう", "えおか")]
     [InlineData("ja", "あいうえ、かき", "あいうえ、", "かき")]
+    [InlineData("ja", "みその大もり", "みその", "大もり")]
     public void CentredTextLeavesNoLonelyWord(string language, string text, params string[] expected)
     {
         using var player = new Speaking(language);

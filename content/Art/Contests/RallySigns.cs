@@ -74,7 +74,7 @@ public static class RallySigns
         return new Stamp(c.ToPicture(), middle, pole + 1);
     }
 
-    /// <summary>A tall flag beside a stall, its letters one below the other, held by its foot.</summary>
+    /// <summary>A tall flag beside a stall, its letters one below the other, where a long vowel's line stands upright. It is held by its foot.</summary>
     public static Stamp TallFlag(string words, Ramp ramp)
     {
         int height = 13 * words.Length + 4;
@@ -88,7 +88,7 @@ public static class RallySigns
         c.Line();
         for (int i = 0; i < words.Length; i++)
         {
-            var letter = Lettering.Small.Write(words[i..(i + 1)], Cream[4]);
+            var letter = Lettering.Small.Write(words[i] == 'ー' ? "｜" : words[i..(i + 1)], Cream[4]);
             c.Put(letter, 11 - letter.Width / 2, 6 + 13 * i + (11 - letter.Height) / 2);
         }
         return new Stamp(c.ToPicture(), 3, height + 14);

@@ -99,7 +99,7 @@ public sealed partial class Town
     }
 
     private static Resident Meant(Request request) =>
-        FindResident(request.Number("friendid", 0)) ?? throw new Refusal(ErrorCode.ERROR_FRIEND_SEARCH_NOT_FOUND, "その番号は<br>だれのものでもありません");
+        FindResident(request.Number("friendid", 0)) ?? throw new Refusal(ErrorCode.ERROR_FRIEND_SEARCH_NOT_FOUND, "そのIDは<br>だれのものでもありません");
 
     private static void CheckRoom(TownRecord.Account account, Request request)
     {

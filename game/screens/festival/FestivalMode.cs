@@ -222,7 +222,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
                 KeyCaps.Draw(face, cap);
                 face = face.Inset(0, 0, KeyCaps.Width(cap) + 3, 0);
             }
-            face.Centred(i == 0 ? "メニュー" : "スピード", letters: Letters.Figures);
+            face.Centred(i == 0 ? "メニュー" : "はやさ", letters: Letters.Figures);
             place.Key(key);
         }
     }

@@ -113,11 +113,15 @@ internal sealed partial class FestivalScreen
         }
     }
 
-    /// <summary>Boosts, or people who can be asked.</summary>
+    /// <summary>Boosts under their tabs, or people who can be asked.</summary>
     private void DrawChoices(Area place)
     {
-        DrawTabs(place.At(6, 0, 58 * TAB_COUNT, 16));
-        var paper = place.Inset(0, 15, 0, 0).Paper().Inset(2, 2, 2, 0);
+        if (invites_ == NOBODY)
+        {
+            DrawTabs(place.At(6, 0, 58 * TAB_COUNT, 16));
+            place = place.Inset(0, 15, 0, 0);
+        }
+        var paper = place.Paper().Inset(2, 2, 2, 0);
         var list = invites_ == NOBODY ? boosts_ : people_;
         list.Columns = BOOSTS;
         foreach (var cell in paper.Rows(list, BOOST, 2))

@@ -5,7 +5,7 @@ internal sealed partial class FestivalScreen
 {
     private const int PAGES = 3, POSTER = 0, STALLS = 1;
 
-    private static readonly string[] pageNames_ = ["ポスター", "屋台", "時間わり"];
+    private static readonly string[] pageNames_ = ["ポスター", "屋台", "タイムテーブル"];
 
     private void DrawPages(Area view)
     {

@@ -48,7 +48,7 @@ internal sealed partial class FriendsScreen
         else if (wanted_.Replace(",", "") is { Length: > 0 } number)
         {
             Friend? asked = null;
-            Send(() => asked = Meet(Friends.CgiSearchFriend(number)), () => Find(asked, "その番号の人は<br>見つかりません"));
+            Send(() => asked = Meet(Friends.CgiSearchFriend(number)), () => Find(asked, "そのIDの人は<br>見つかりません"));
         }
         else
         {
@@ -112,13 +112,13 @@ internal sealed partial class FriendsScreen
         {
             var scene = page.Top(page.Height - SEARCH_PARTS - (HasServer ? Area.BUTTON + 4 : 0), out page);
             Pictures.DrawCaller(scene, strangers_[0], Form.loopCounter_);
-            scene.Top(32).Inset(6, 4, 6, 0).Balloon(106).CentredLines("番号を知っていれば、すぐに会えます。", space: 1);
+            scene.Top(32).Inset(6, 4, 6, 0).Balloon(106).CentredLines("IDを知っていれば、すぐに会えます。", space: 1);
             page.Top(4, out page);
         }
         // Upright a fourth button needs the room.
         bool isTight = HasServer && !IsWide;
         var letter = page.Top(isTight ? 42 : 62, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(8, isTight ? 2 : 6, 8, 3);
-        letter.Top(14, out letter).Text("フレンドの番号", color: Palette.Sumi[1]);
+        letter.Top(14, out letter).Text("フレンドのID", color: Palette.Sumi[1]);
         var line = letter.Inset(0, isTight ? 1 : 4, 0, 0).Top(Area.BUTTON).Item(buttons_, NUMBER);
         line.Plate(line.IsChosen ? Palette.Amber[1] : Palette.Cedar[0], line.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
         line.Centred(wanted_ == "" ? "ここに入力" : wanted_, wanted_ == "" ? Palette.Sumi[3] : null, Letters.Figures);

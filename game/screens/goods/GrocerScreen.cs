@@ -15,7 +15,7 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
 
     private static readonly string[] flour_ = ["風味", "コシ", "アタリ率", "ボーナス"], tastes_ = ["コク", "香り", "ボリューム", "カリスマ"];
 
-    private readonly Written<int> level_ = new(level => $"Lv{level}");
+    private readonly Written<int> level_ = new(level => $"Lv{level}"), rate_ = new(rate => $"{rate}%");
 
     /// <summary>Everything that he could have.</summary>
     public static IEnumerable<BaseDataExt> Goods => [.. Hub.noodlesMaterialList_, .. Hub.soupMaterialList_, .. Hub.toppingList_];
@@ -96,7 +96,8 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
             case NoodlesMaterial flour:
                 for (int i = 0; i < NoodlesMaterial.PARAM_END; i++)
                 {
-                    ValueCell(place, i).Value(flour_[i], flour.GetParam(i));
+                    int value = flour.GetParam(i);
+                    ValueCell(place, i).Value(flour_[i], i == NoodlesMaterial.PARAM_STABILITY ? rate_.Of(value) : Area.Figure(value));
                 }
                 break;
             case SoupMaterial soup:

@@ -184,7 +184,7 @@ internal abstract partial class StallScreen
         g.PushClip(room.X, room.Y, room.Width, top + 10);
         Pictures.DrawSeb(g, room.X + x, room.Y + top + (bows_ > 0 ? 32 : 24), Keeper, Form.loopCounter_ % Pictures.seb[Keeper].Length);
         g.PopClip();
-        string words = spoken_ > 0 ? words_ : Trade.Sells ? "買い取りますよ" : IsHalfPrice ? "今日は半額だよ！" : Patter;
+        string words = spoken_ > 0 ? words_ : Trade.Sells ? "買い取るよ" : IsHalfPrice ? "今日は半額だよ！" : Patter;
         int width = Letters.Bold.StringWidth(LT(words)) + 12;
         room.At(x - width - 26, AWNING + (IsWide ? 24 : 22), width, 17).Balloon(width - 10).Text(words, letters: Letters.Bold);
     }

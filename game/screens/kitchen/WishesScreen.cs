@@ -16,7 +16,7 @@ internal sealed class WishesScreen(Customer[]? guests = null) : Screen(SubForm.T
     [
         .. guests_.Where(guest => guest.IsLikeFound()).Select(guest => (guest, TellTaste(guest), false)),
         .. Hub.wishList_.Where(wish => wish.IsListUp()).Select(wish => (Hub.customerList_[wish.customer_], wish.GetExplain(), true)),
-        .. guests_.Where(guest => !guest.IsLikeFound()).Select(guest => (guest, LT("好みを聞き中"), false)),
+        .. guests_.Where(guest => !guest.IsLikeFound()).Select(guest => (guest, LT("好みを調査中"), false)),
     ];
 
     private static string TellTaste(Customer guest) =>

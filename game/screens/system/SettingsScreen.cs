@@ -31,7 +31,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
     {
         Row[] rows =
         [
-            new("言葉", Icon.Globe, "ことばをえらぶと、すぐに変わります", GameView.VALUE_KEY, "日本語", "English", OtherLanguage),
+            new("言葉", Icon.Globe, "言葉をえらぶと、すぐに変わります", GameView.VALUE_KEY, "日本語", "English", OtherLanguage),
             new("音楽", Icon.Note, "音楽の大きさです", GameView.VALUE_BGM_VOLUME),
             new("効果音", Icon.Bowl, "どんぶりの音でためせます", GameView.VALUE_SE_VOLUME),
             new("画面", Icon.Magnifier, "F11キーでも切り替えられます", GameView.VALUE_FULLSCREEN, "ウィンドウ", "全画面"),

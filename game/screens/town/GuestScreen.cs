@@ -66,7 +66,7 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
         else
         {
             var slip = page.Top(Area.SLIP, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(5, 0, 5, 0);
-            slip.Left(110, out slip).Text("好みを聞き中", letters: Letters.Bold);
+            slip.Left(110, out slip).Text("好みを調査中", letters: Letters.Bold);
             slip.Inset(0, 6, 0, 0).Gauge(Guest.GetLikeFoundRatio(), Palette.Indigo);
         }
         DrawDemands(page.Inset(0, GAP, 0, 0));

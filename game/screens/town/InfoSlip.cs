@@ -144,7 +144,7 @@ internal static class InfoSlip
         }
         else if (inMainShop)
         {
-            lower.Left(lower.Width * 3 / 5, out lower).Text("好みを聞き中", color: Palette.Indigo[1]);
+            lower.Left(lower.Width * 3 / 5, out lower).Text("好みを調査中", color: Palette.Indigo[1]);
             lower.Inset(0, 6, 6, 0).Gauge(model.GetLikeFoundRatio(), Palette.Indigo);
         }
         else

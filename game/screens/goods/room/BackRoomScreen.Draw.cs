@@ -191,7 +191,7 @@ internal abstract partial class BackRoomScreen
         g.ClipRect(side.X, side.Y, side.Width, STAND, true);
         pictures_!.DrawSeb(g, side.X + 62, side.Y + STAND + 28, RESROOM_KEEPER, Form.loopCounter_ % pictures_.seb[RESROOM_KEEPER].Length);
         g.PopClip();
-        side.At(98, 30, Math.Min(side.Width - 98 - 36, 150), 30).Balloon(-1).CentredLines("メダルだけだよ。<br>賄賂はたまにしか。", letters: Letters.Bold, space: 1);
+        side.At(98, 30, Math.Min(side.Width - 98 - 36, 150), 30).Balloon(-1).CentredLines("メダルだけだよ。<br>ワイロはたまにしか。", letters: Letters.Bold, space: 1);
     }
 
     private void DrawOffer(Area cell, Offer offer)
