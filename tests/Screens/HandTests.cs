@@ -5,6 +5,7 @@ using Noren.Host;
 using surface;
 using Xunit;
 using zanvo.vexa.ui;
+using static main.ResourceNumbers;
 
 namespace Noren.Tests;
 
@@ -61,6 +62,27 @@ public sealed class HandTests
         play.Open(market.Open());
         play.Settle();
         return market;
+    }
+
+    [Fact]
+    public void WhatOpensIsHeardAndMovingAboutIsnt()
+    {
+        using var play = new PlayedGame(width: 240);
+        play.WaitFor<TitleForm>();
+        FormManager.GetInstance().Push(new Market().Open());
+        Assert.Equal([RESSND_SE_PANEL_LOW], Hear(10));
+        for (int i = 0; i < 4; i++)
+        {
+            // Through the list and on to the button.
+            play.Tap(Key.Down);
+            Assert.Empty(Hear(5));
+        }
+
+        int[] Hear(int steps) => [.. Enumerable.Range(0, steps).SelectMany(_ =>
+        {
+            play.Step();
+            return AppData.SE.Where(sound => Hub.resSound_.sound[sound]?.GetState() == SoundBase.PLAYING);
+        }).Distinct()];
     }
 
     [Theory]

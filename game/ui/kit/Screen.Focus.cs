@@ -97,7 +97,6 @@ public abstract partial class Screen
             return false;
         }
         (focus_, hasMoved_) = (next, true);
-        Hub.PlaySe(RESSND_SE_01);
         return true;
     }
 

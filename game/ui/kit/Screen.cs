@@ -129,6 +129,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     internal virtual void DoBegin(SubForm form)
     {
         ReadSelected();
+        if (RightKey == AppData.SOFT_MODORU && !IsUnasked)
+        {
+            // What the player opens is heard; moving about in it isn't.
+            Hub.PlaySe(RESSND_SE_PANEL_LOW);
+        }
         Begin();
         WriteSelected();
     }
