@@ -40,7 +40,7 @@ public sealed class TownScreenTests : GameScreenTests
     [Fact]
     public void ASignOverTheOnlyWaiterSaysThatHeSleepsAndLeadsToTheStaff()
     {
-        const string ASLEEP = "接客は、お昼寝中";
+        const string ASLEEP = "接客は、うたた寝中";
         Hub.save_.ints[AppData.SAVEI_SEC] = 12 * AppData.HOUR;
         foreach (var waiter in Shop.clerk_.Where(clerk => !clerk.Job.IsCooking))
         {

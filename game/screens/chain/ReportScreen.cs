@@ -13,7 +13,7 @@ internal sealed partial class ReportScreen(int month = 0)
     /// <summary>As long as there are one or two shops, the year leaves room for a picture beside it.</summary>
     private const int HIGH = 164, PICTURE = 206;
 
-    private static readonly (string Name, int Color)[] legend_ = [("売上", Palette.Teal[2]), ("原価", Palette.Amber[2]), ("お客", Palette.Indigo[1])];
+    private static readonly (string Name, int Color)[] legend_ = [("売上", Palette.Teal[2]), ("経費", Palette.Amber[2]), ("お客", Palette.Indigo[1])];
 
     private static readonly string[] seals_ = ["降参", "撤退"];
 
@@ -21,7 +21,7 @@ internal sealed partial class ReportScreen(int month = 0)
     private readonly Choice rows_ = new() { OnlyChooses = month > 0 };
 
     /// <summary>What a month's bars mean, for the mouse.</summary>
-    private readonly Written<(int Month, long Sales, long Cost, int Count)> shopTip_ = new(bar => Tell("<0>：売上 <1>G、原価 <2>G、お客 <3>人", bar)),
+    private readonly Written<(int Month, long Sales, long Cost, int Count)> shopTip_ = new(bar => Tell("<0>：売上 <1>G、経費 <2>G、お客 <3>人", bar)),
         dishTip_ = new(bar => Tell("<0>：売上 <1>G、<3>杯", bar));
 
     private List<ReportRow> report_ = [];
@@ -180,7 +180,7 @@ internal sealed partial class ReportScreen(int month = 0)
     private static void DrawHeads(Area line)
     {
         line.Right(PROFIT, out line).Text("利益", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
-        line.Right(FIGURE, out line).Text("原価", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+        line.Right(FIGURE, out line).Text("経費", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
         line.Right(FIGURE, out line).Text("売上", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
         line.Right(CURVE).Text("12ヶ月", Graphics.ANCHOR_CENTER, Palette.Sumi[2], Letters.Small);
     }
@@ -280,14 +280,14 @@ internal sealed partial class ReportScreen(int month = 0)
         var shop = row.Store;
         if (row.Map == Player.MAP_MODE_MAIN)
         {
-            page.Value("利益", row.Profit);
+            page.Money("利益", row.Profit);
             page.Inset(3, 24, 0, 0).Lines("本店は資金を心配しなくて大丈夫です", color: Palette.Sumi[2]);
             return;
         }
-        page.Top(Area.FIGURE, out page).Value("資金", shop.escapeMoneyTmp_);
-        page.Top(Area.FIGURE, out page).Value("利益", row.Profit);
-        page.Top(Area.FIGURE, out page).Value("運営費", -shop.oneDayMoneyMax_);
-        page.Top(Area.FIGURE, out page).Value(shop.escapeMoney_ < shop.escapeMoneyMax_ ? "残り" : "満額", shop.escapeMoney_);
+        page.Top(Area.FIGURE, out page).Money("資金", shop.escapeMoneyTmp_);
+        page.Top(Area.FIGURE, out page).Money("利益", row.Profit);
+        page.Top(Area.FIGURE, out page).Money("運営費", -shop.oneDayMoneyMax_);
+        page.Top(Area.FIGURE, out page).Money(shop.escapeMoney_ < shop.escapeMoneyMax_ ? "残り" : "満額", shop.escapeMoney_);
     }
 
     /// <summary>What the colours of the year mean.</summary>

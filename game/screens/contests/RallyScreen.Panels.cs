@@ -8,7 +8,7 @@ internal sealed partial class RallyScreen
     private const int COMMAND_GAP = 4, UPRIGHT_SCENE = 165, PRIZE = 26, VERDICT = 26;
 
     private static readonly (Icon Icon, string Effect)[] looks_ =
-        [(Icon.Heart, "30秒間 +20%"), (Icon.Star, "+20%、ひとり燃える"), (Icon.Bowl, "列のみんなが燃える")];
+        [(Icon.Heart, "30秒間 +20%"), (Icon.Star, "+20%、ひとり燃える"), (Icon.Bowl, "列の全員が燃える")];
 
     private readonly int[] pressed_ = new int[3];
     private readonly (int X, int Y)[] places_ = new (int, int)[3];
@@ -101,7 +101,7 @@ internal sealed partial class RallyScreen
             face.Top(22, out face).Icon(look.Icon);
             DrawPrice(face.Bottom(12, out face).Middle(12 * command.cost_, 12), command.cost_);
             face.Top(15, out face).Centred(command.name_, letters: Letters.Bold);
-            face.Inset(-3, 0, -3, 0).CentredLines(look.Effect, Palette.Sumi[1], Letters.Small, 1);
+            face.CentredLines(look.Effect, Palette.Sumi[1], Letters.Small, 1);
         }
     }
 

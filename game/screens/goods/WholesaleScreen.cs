@@ -70,7 +70,7 @@ internal sealed class WholesaleScreen(int first = 0) : StallScreen(SubForm.TYPE_
             row.Column(1, 2).Value("コシ", noodles.texture_);
             row = place.Top(FigureHeight, out place);
             row.Column(0, 2).Value("太さ", noodles.GetParamThickStr());
-            row.Column(1, 2).Value("形", noodles.GetParamShapeStr());
+            row.Column(1, 2).Value("形状", noodles.GetParamShapeStr());
             place.Top(FigureHeight).Value("ゆで時間", noodles.GetBoilTime());
         }
         else if (good is InstantSoup soup)

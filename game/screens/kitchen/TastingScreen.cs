@@ -15,7 +15,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
     private static readonly int[] seats_ = [40, 108, 294, 362];
 
     /// <summary>What the four cards are about.</summary>
-    private static readonly string[] likes_ = ["料理", "スープ", "太さ", "形"];
+    private static readonly string[] likes_ = ["料理", "スープ", "太さ", "形状"];
 
     private readonly Choice rows_ = new();
     private readonly ResourceManager large_ = new(), faces_ = new();

@@ -207,7 +207,7 @@ public partial class GameForm
             else if (store.FindSleeper() is { } sleeper)
             {
                 int[] foot = sleeper.GetDrawPos();
-                DrawStaffSign(g, i, foot[0], foot[1] - HEAD, Icon.Moon, sleeper.Job.IsCooking ? "厨房は、お昼寝中" : "接客は、お昼寝中");
+                DrawStaffSign(g, i, foot[0], foot[1] - HEAD, Icon.Moon, sleeper.Job.IsCooking ? "厨房は、うたた寝中" : "接客は、うたた寝中");
             }
         }
         g.PopClip();
@@ -220,7 +220,9 @@ public partial class GameForm
         string words = MyFormBase.LT(text);
         int width = ICON + Letters.Bold.StringWidth(words) + EDGE;
         (x, y) = ToView(x, y);
-        (x, y) = (x - width / 2, y - HEIGHT);
+        // At the edge of the view the sign makes way, as long as what it is about is seen.
+        x = x >= VIEW_X && x < VIEW_X + ViewWidth ? Math.Clamp(x - width / 2, VIEW_X + EDGE, VIEW_X + ViewWidth - width - EDGE) : x - width / 2;
+        y -= HEIGHT;
         var sign = new Area(null, g, x, y + loopCounter_ / 8 % 2, width, HEIGHT);
         sign.Plate(Palette.Shu[1], sign.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
         sign.At(2, 1, 14, 14).Icon(icon);

@@ -13,7 +13,7 @@ internal sealed class ClerkItems
 
     /// <summary>By how much the item raises an ability, as "+1～3"; nothing if it doesn't.</summary>
     public static string GainOf(ItemData? item, int ability) => item?.CheckClerkParamUp(ability) != true ? ""
-        : item.clerkParam_[ability] is [var least, var most] && least < most ? $"+{least}～{most}" : $"+{item.clerkParam_[ability][0]}";
+        : item.clerkParam_[ability] is [var least, var most] && least < most ? MyFormBase.LT("+<0>～<1>", $"{least}\t{most}") : $"+{item.clerkParam_[ability][0]}";
 
     /// <summary>Whether the clerk can get any better by the item.</summary>
     public static bool Helps(ItemData item, Clerk clerk) => item.subType_ switch

@@ -23,7 +23,7 @@ internal sealed partial class MastersScreen
         var room = isWritten_ = Shown;
         level_ = room.Level == 0 ? LT("弟子ではありません") : room.Level >= LESSONS ? "Lv Max" : $"Lv {room.Level}";
         int next = Array.FindIndex(MasterModel.SKILL_TIMING, level => level > room.Level);
-        next_ = next < 0 ? LT("すべて学びました") : LT("次のスキルまであと<0>", MasterModel.SKILL_TIMING[next] - Math.Max(room.Level, 1));
+        next_ = next < 0 ? LT("すべて学びました") : LT("次のスキルまであと<0>レベル", MasterModel.SKILL_TIMING[next] - Math.Max(room.Level, 1));
     }
 
     protected override void Draw(Graphics g)
@@ -189,7 +189,7 @@ internal sealed partial class MastersScreen
         place.Top(14, out place).Text("使うスキル", letters: Letters.Bold);
         for (int i = 0; i < clerk!.skill_.Length; i++)
         {
-            place.Column(i, clerk.skill_.Length).Top(Area.SLIP).Slip(clerk.GetSkill(i)?.name_ ?? "あいています").Icon(clerk.GetSkill(i) == null ? Icon.Lock : Icon.Star);
+            place.Column(i, clerk.skill_.Length).Top(Area.SLIP).Slip(clerk.GetSkill(i)?.name_ ?? "あいています").Icon(clerk.GetSkill(i) == null ? Icon.Plus : Icon.Star);
         }
     }
 

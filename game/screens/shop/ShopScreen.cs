@@ -143,10 +143,10 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
         row.Column(0, 2).Value("調理", Shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING));
         row.Column(1, 2).Value("接客", Shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE));
         DrawWaits(place.Top(Area.FIGURE, out place));
-        place.Top(Area.FIGURE, out place).Value("今月の売上", Area.Sum(Shop.monthlyIncome_));
+        place.Top(Area.FIGURE, out place).Money("今月の売上", Shop.monthlyIncome_);
         row = place.Top(Area.FIGURE, out place);
-        row.Column(0, 2).Value("材料費", -Shop.monthlyCostRamen_);
-        row.Column(1, 2).Value("給料", -Shop.monthlyCostClerk_);
+        row.Column(0, 2).Money("材料費", -Shop.monthlyCostRamen_);
+        row.Column(1, 2).Money("給料", -Shop.monthlyCostClerk_);
     }
 
     /// <summary>What the guests wait for, so that it can be mended: somebody who serves, somebody who cooks, or better equipment.</summary>

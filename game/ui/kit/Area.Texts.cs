@@ -18,7 +18,7 @@ public readonly partial struct Area
     public static string Sum(long money) => sums_.TryGet(money, out var text) ? text : sums_.Add(money, MyFormBase.Comma(money) + "G");
 
     /// <summary>What something has grown by.</summary>
-    public static string Gain(long value) => gains_.TryGet(value, out var text) ? text : gains_.Add(value, $"+{value}");
+    public static string Gain(long value) => gains_.TryGet(value, out var text) ? text : gains_.Add(value, "+" + MyFormBase.Comma(value));
 
     /// <summary>How many there are of something.</summary>
     public static string Count(long number) => counts_.TryGet(number, out var text) ? text : counts_.Add(number, $"×{number}");

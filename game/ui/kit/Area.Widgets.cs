@@ -221,6 +221,9 @@ public readonly partial struct Area
         row.Bottom(1).Fill(Palette.Cream[2]);
     }
 
+    /// <summary>A row that tells an amount of money; red if it is a loss.</summary>
+    public void Money(string name, long money) => Value(name, Sum(money), isLoss: money < 0);
+
     /// <summary>A grade, 0 F to 8 SSS, 12 by 12 at the upper left.</summary>
     public void Grade(int grade)
     {

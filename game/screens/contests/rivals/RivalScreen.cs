@@ -134,7 +134,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         string greeting = LT(Rival.greeting_);
         bool isLong = Letters.Bold.StringWidth(greeting) + 14 > place.Width;
         var letters = isLong ? Letters.Small : Letters.Bold;
-        int width = letters.StringWidth(greeting) + 9, line = isLong ? 14 : 17;
+        int width = letters.StringWidth(greeting) + 8, line = isLong ? 14 : 17;
         var words = place.Right(Math.Min(width, place.Width)).Top(width > place.Width ? 2 * line - 4 : line);
         words.Balloon(8).Lines(greeting, letters: letters, space: 2);
     }
