@@ -35,7 +35,9 @@ internal static class RegionNews
         ("record", () => Player.newRecordParam_[Player.NEW_RECORD_RAMEN].Sum(record => (int)Math.Log(Math.Max(record, 1), 1.1))),
         ("lesson", () => Hub.customList_.Sum(pupil => pupil.open_.Count(stage => stage == 0))),
         ("trophy", () => Hub.trophyList_.Count(trophy => trophy.clear_ == 0)),
-        ("rally", () => Hub.rallyList_.Count(rally => rally.IsWin())),
+        ("rally", () => Hub.rallyList_.Sum(rally => (rally.IsFind() ? 1 : 0) + (rally.IsWin() ? 1 : 0))),
+        // What a rank's points are spent on.
+        ("upgrade", () => Hub.rankList_.Sum(upgrade => upgrade.data_.Sum(step => step.getNum_))),
         ("rival", () => Hub.enemyStoreList_.Sum(rival => rival.killNum_)),
         ("wish", () => Hub.wishList_.Sum(wish => (wish.find_ == 0 ? 1 : 0) + (wish.clear_ == 0 ? 1 : 0))),
         ("festival", () => Hub.fesDataList_.Sum(festival => (festival.IsFind() ? 1 : 0) + (festival.IsWin() ? 1 : 0))),
