@@ -45,18 +45,21 @@ internal sealed partial class BowlScreen
         }
     }
 
+    /// <summary>Somebody else comes for the finishing touch. The clerk who cooks is there already.</summary>
+    private bool HasVisitor => finisher_ != null && finisher_ != KitchenStage.Clerk;
+
     private void DrawRoom()
     {
         Stage.Enter(false);
         Stage.DrawRoom(lanterns: [117, 257]);
         int face = Now == Doing.Choosing ? Grade switch { 1 => Customer.HEAD_SLEEP, 0 => Customer.HEAD_NORMAL, _ => Customer.HEAD_SMILE } : Customer.HEAD_SMILE;
-        int come = finisher_ != null && touch_ == Touch.Comes ? Math.Max(0, 30 - frame_) : 0;
-        if (finisher_ != null)
+        int come = touch_ == Touch.Comes ? Math.Max(0, 30 - frame_) : 0;
+        if (HasVisitor)
         {
-            Stage.DrawPerson(FINISHER_X + 4 * come, CLERK_FOOT, finisher_.imgHead_, RESGUESTS_UNIFORM + finisher_.imgBody_, Customer.HEAD_SMILE, Frame);
+            Stage.DrawPerson(FINISHER_X + 4 * come, CLERK_FOOT, finisher_!.imgHead_, RESGUESTS_UNIFORM + finisher_.imgBody_, Customer.HEAD_SMILE, Frame);
         }
         // In a high view words stand beside the head, where the clerk would be.
-        bool isAlone = !IsWide && finisher_ != null && come == 0;
+        bool isAlone = !IsWide && HasVisitor && come == 0;
         if (!isAlone)
         {
             Stage.DrawClerk(CLERK_X, CLERK_FOOT, face, Frame);
@@ -78,7 +81,7 @@ internal sealed partial class BowlScreen
         }
         else if (Now == Doing.Finishing && touch_ is Touch.Speaks or Touch.Works && touchWords_ != "")
         {
-            Stage.DrawSpeech(FINISHER_X, touchWords_);
+            Stage.DrawSpeech(HasVisitor ? FINISHER_X : CLERK_X, touchWords_);
         }
     }
 

@@ -163,14 +163,14 @@ internal sealed class KitchenStage : IDisposable
 
     public void DrawGuest(Customer guest, int x, int foot, int face, int frame) => DrawPerson(x, foot, guest.imgHead_, RESGUESTS_BODY + guest.imgBody_, face, frame);
 
-    /// <summary>The player's first clerk helps in the kitchen.</summary>
     public void DrawClerk(int x, int foot, int face, int frame)
     {
-        var clerk = Helper;
+        var clerk = Clerk;
         DrawPerson(x, foot, clerk?.imgHead_ ?? 0, RESGUESTS_UNIFORM + (clerk?.imgBody_ ?? 0), face, frame);
     }
 
-    private static Clerk? Helper
+    /// <summary>The player's first clerk helps in the kitchen.</summary>
+    public static Clerk? Clerk
     {
         get
         {

@@ -69,7 +69,11 @@ internal sealed class ArrivalScreen(int kind, int[] rows) : TellingScreen(SubFor
     protected override void DrawPicture(Area place)
     {
         NewsStage.DrawScene(place, NewsStage.JOY, Frame);
-        grocer_.Draw(place.G, place.X + place.Width - 48, place.Y + place.Height + 8, Form.loopCounter_);
+        if (Form.Active())
+        {
+            // He steps out of the picture to greet the player.
+            grocer_.Draw(place.G, place.X + place.Width - 48, place.Y + place.Height + 8, Form.loopCounter_);
+        }
         var paper = place.At(place.Width / 2 - PAPER + 10, 9, PAPER, 64);
         paper.Plate(Palette.Cedar[0], Palette.Cream[4]);
         arrived_?.DrawSmall(paper);
