@@ -53,6 +53,20 @@ public sealed class ToppingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverPressesAnotherToppingOfTheShelfHoldsThatOne()
+    {
+        var editor = Open();
+        play.Tap(SHELF_X, SHELF_Y);
+        play.Step(3);
+        play.Tap(SHELF_X + 55, SHELF_Y);
+        play.Step(3);
+        Assert.Equal(0, bowl.topping_.Size());
+        play.Tap(Key.Enter);
+        Finish(editor);
+        Assert.Equal(Shelf[1].id_, Assert.Single(bowl.topping_).id_);
+    }
+
+    [Fact]
     public void KeysTakeLeadAndLayATopping()
     {
         var editor = Open();

@@ -31,6 +31,11 @@ internal sealed partial class ToppingScreen
         if (e is { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK } && ChoiceOf(e.component.value) == shelf_)
         {
             CountOut();
+            if (Now == Doing.Holding && goods_[e.component.value & 0xFFFF] != hand_!.GetMaterial())
+            {
+                // The press means the other topping; it doesn't lay this one.
+                Release();
+            }
         }
         bool fromShelf = e.component.id == CameraOf(shelf_) && Stage.Contains(e.x, e.y);
         if (fromShelf && e.type == TouchEvent.TYPE_GRID_DRAG && Now == Doing.Choosing && Shelved?.GetNum() > 0)

@@ -260,6 +260,8 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
             Say(LT("<0>の最大数をこえ<br>外すことができません", hand_!.GetMaterial().name_));
             return;
         }
+        // A skill or a pair may have gone with it.
+        said_ = held_ >= 0 ? null : said_;
         Release();
     }
 
