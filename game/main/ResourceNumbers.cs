@@ -397,7 +397,7 @@ static partial class ResourceNumbers
     public const int RESENDING_CAT = 9;
     public const int RESENDING_PETAL = 10; // a near one and two far ones
     // staff: the house of the clerks and the rooms of their masters
-    public const int RESSTAFF_WINDOW = 0; // round window with cherry blossom, its middle at the origin
+    public const int RESSTAFF_WINDOW = 0; // round window with a cherry branch, one frame a season, its middle at the origin
     public const int RESSTAFF_TABLE = 1; // warm table with a sleeping cat, its foot at the origin
     public const int RESSTAFF_CUSHION = 2; // a free place, its middle at the origin
     public const int RESSTAFF_STRIP = 3; // what the kitchen cooks: four strips for the wall

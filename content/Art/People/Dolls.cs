@@ -7,7 +7,7 @@ public static class Dolls
     private static readonly Dictionary<string, (string Hairstyle, string[] Extras)> heads = new()
     {
         ["short"] = ("short", []), ["spiky"] = ("spiky", []), ["elder"] = ("bald", ["moustache"]), ["band"] = ("short", ["band"]), ["bob"] = ("bob", []),
-        ["bun"] = ("bun", []), ["tail"] = ("long", []), ["perm"] = ("perm", []), ["cap"] = ("short", ["cap"]), ["kerchief"] = ("bob", ["kerchief"]),
+        ["bun"] = ("bun", []), ["tail"] = ("tail", []), ["perm"] = ("perm", []), ["cap"] = ("short", ["cap"]), ["kerchief"] = ("bob", ["kerchief"]),
     };
 
     /// <summary>A head with the faces that people make at a bowl.</summary>

@@ -20,6 +20,7 @@ public sealed partial record Figure
             "long" => c.Ellipse(X, Top, Radius + 1.4, Radius) | c.Polygon((X - 14, Top), (X + 14, Top), (X + 13, Top + 19), (X - 13, Top + 19)),
             "bob" => c.Ellipse(X, Top + 2, Radius + 1.4, Radius + .6),
             "bun" => c.Ellipse(X, Top - .6, Radius + .8, Radius) | c.Disc(X, Top - Radius - 1, 5),
+            "tail" => c.Ellipse(X, Top - .6, Radius + .8, Radius) & c.Where((_, y) => y < Top + 10) | c.Polygon((X - 4, Top + 6), (X + 4, Top + 6), (X + 3, Top + 16), (X - 1, Top + 19)),
             _ => c.Ellipse(X, Top - .6, Radius + .8, Radius) & c.Where((_, y) => y < Top + 10),
         };
         c.Fill(hair, Shade(2));

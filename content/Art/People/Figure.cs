@@ -5,7 +5,7 @@ public sealed partial record Figure
 {
     private const double X = 20, Head = 19, Radius = 13.5;
 
-    /// <summary>short, bob, bun, bald, perm, spiky or long.</summary>
+    /// <summary>short, bob, bun, tail, bald, perm, spiky or long.</summary>
     public string Hairstyle { get; init; } = "short";
 
     public Ramp Hair { get; init; } = Sumi;
@@ -152,6 +152,9 @@ public sealed partial record Figure
                 break;
             case "bun":
                 c.Body(c.Disc(X + 3, Top - Radius - 1, 5), Shade(2));
+                break;
+            case "tail":
+                c.Body(c.Polygon((X + 9, Top - 10), (X + 16, Top - 8), (X + 19, Top), (X + 17, Top + 10), (X + 13, Top + 4), (X + 10, Top)), Shade(2));
                 break;
         }
     }
