@@ -8,19 +8,22 @@ internal static class Staff
     /// <summary>How much larger somebody is on his own page.</summary>
     private const double Large = 1.5;
 
+    /// <summary>Blossoms, leaves, red leaves, snow.</summary>
+    private static readonly Ramp[] seasons = [Sakura, Leaf, Shu, Steel];
+
     public static PictureSet Set
     {
         get
         {
             var set = new PictureSet
             {
-                { RESSTAFF_WINDOW, () => Animation.Still(StaffRooms.RoundWindow()) },
+                { RESSTAFF_WINDOW, () => Animation.Frames(seasons.Select(ramp => (Cel)StaffRooms.RoundWindow(ramp))) },
                 { RESSTAFF_TABLE, () => Animation.Still(StaffRooms.WarmTable()) },
                 { RESSTAFF_CUSHION, () => Animation.Still(StaffRooms.Cushion()) },
                 { RESSTAFF_STRIP, () => Animation.Frames(StaffRooms.Strips()) },
                 { RESSTAFF_STREET, () => Animation.Still(StaffRooms.Street()) },
                 { RESSTAFF_NOTICE, () => Animation.Still(StaffRooms.Notice()) },
-                { RESSTAFF_TREE, () => Animation.Frames(new[] { Sakura, Leaf, Shu, Steel }.Select(ramp => (Cel)StaffRooms.BigTree(ramp))) },
+                { RESSTAFF_TREE, () => Animation.Frames(seasons.Select(ramp => (Cel)StaffRooms.BigTree(ramp))) },
                 { RESSTAFF_GLOW, () => Animation.Frames(StaffRooms.Glow(26), StaffRooms.Glow(35)) },
                 { RESSTAFF_SHADE, () => Animation.Frames(StaffRooms.Shade(34, 8), StaffRooms.Shade(46, 12)) },
                 { RESSTAFF_ROOM, () => Animation.Frames(MasterRooms.Kitchen(), MasterRooms.TeaRoom(), MasterRooms.Field(),

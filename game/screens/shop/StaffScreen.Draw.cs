@@ -125,13 +125,13 @@ internal sealed partial class StaffScreen
     private void DrawRoom(Area room, int index)
     {
         var g = room.G;
-        int foot = room.Y + room.Height;
+        int foot = room.Y + room.Height, season = AppData.GetSeason(Hub.save_.ints[AppData.SAVEI_MONTH]);
         g.ClipRect(room.X, room.Y, room.Width, room.Height, true);
         switch (index)
         {
             case RESTING:
                 DrawWalls(room, Palette.Hinoki[4], Palette.Hinoki[3], Palette.Grass[3], Palette.Grass[2], 20);
-                Pictures.Draw(g, room.X + room.Width * 41 / 100, foot - 48, RESSTAFF_WINDOW);
+                Pictures.Draw(g, room.X + room.Width * 41 / 100, foot - 48, RESSTAFF_WINDOW, season);
                 Pictures.Draw(g, room.X + room.Width * 7 / 10, foot - 4, RESSTAFF_TABLE);
                 DrawCushions(room, foot - 10);
                 break;
@@ -154,7 +154,7 @@ internal sealed partial class StaffScreen
                     Pictures.Draw(g, room.X + x, foot - 124, RESSTAFF_STREET);
                 }
                 room.Bottom(30).Fill(Palette.Stone[3]);
-                Pictures.Draw(g, room.X + room.Width - 36, foot - 2, RESSTAFF_TREE, AppData.GetSeason(Hub.save_.ints[AppData.SAVEI_MONTH]));
+                Pictures.Draw(g, room.X + room.Width - 36, foot - 2, RESSTAFF_TREE, season);
                 break;
         }
         g.PopClip();
