@@ -42,7 +42,9 @@ internal static class SeasonDrift
         int color = Palette.Steel[isDark ? 2 : 4];
         for (int i = 0; i < DROPS; i++)
         {
-            int fallen = frame * (FALL + i % 3), across = Wrap(i * 197 - fallen / SLANT - x, view.Width), along = Wrap(i * 113 + fallen - y, view.Height);
+            // The squares keep drops of different speed from ever meeting all at once.
+            int fallen = frame * (FALL + i % 3), across = Wrap(i * 197 + i * i * 31 - fallen / SLANT - x, view.Width);
+            int along = Wrap(i * 113 + i * i * 17 + fallen - y, view.Height);
             for (int part = 0; part < DROP; part += 3)
             {
                 g.FillRect(view.X + across - part / SLANT, view.Y + along + part, 1, 3, color);
