@@ -109,7 +109,7 @@ internal sealed partial class TextComposer
         }
         AddLetters(text_, index, length, width);
         wordStarts_ = letter == ' ';
-        blanks_ = wrapsWords_ && letter == ' ' ? blanks_ + width : 0;
+        blanks_ = IsBlank(index) ? blanks_ + width : 0;
         return index + length;
     }
 
@@ -237,7 +237,6 @@ internal sealed partial class TextComposer
         if (best < index)
         {
             TakeBack(index, best, back);
-            blanks_ = wrapsWords_ ? WidthOf(" ") : 0;
         }
         return best;
     }
@@ -265,7 +264,7 @@ internal sealed partial class TextComposer
         for (int i = index; i > blockStart_ && WidthOf(text_.AsSpan(i, index - i)) <= layout_.width_ * part; i--)
         {
             char before = text_[i - 1], letter = text_[i];
-            if (!NEVER_FIRST.Contains(letter) && letter != '　' && (SURE_ENDS.Contains(before) || (guesses && EndsWithParticle(before, letter))))
+            if (MayBeFirst(i) && ((SURE_ENDS.Contains(before) && !OpensSentence(i - 1)) || (guesses && EndsWithParticle(before, letter))))
             {
                 return i;
             }
@@ -283,13 +282,23 @@ internal sealed partial class TextComposer
         x_ -= width;
         Width = Math.Max(longest_, x_);
         Letters -= index - start;
+        blanks_ = IsBlank(start - 1) ? WidthOf(text_.AsSpan(start - 1, 1)) : 0;
     }
 
+    /// <summary>Whether a letter only parts words or sentences. At the end of a line it isn't seen.</summary>
+    private bool IsBlank(int index) => text_[index] == ' ' || (text_[index] == '　' && !wrapsWords_);
+
     /// <summary>Whether a line may begin here when the one before is cut short.</summary>
-    private bool StartsLine(int index) => wrapsWords_ ? text_[index - 1] == ' ' && text_[index] != ' ' : EndsPhrase(index) && !NEVER_FIRST.Contains(text_[index]);
+    private bool StartsLine(int index) => wrapsWords_ ? IsBlank(index - 1) && !IsBlank(index) : EndsPhrase(index) && MayBeFirst(index);
+
+    /// <summary>Whether a letter of Japanese may begin a line.</summary>
+    private bool MayBeFirst(int index) => OpensSentence(index) || (!NEVER_FIRST.Contains(text_[index]) && !IsBlank(index));
+
+    /// <summary>Dots behind the end of a sentence are the silence before the next one.</summary>
+    private bool OpensSentence(int index) => index > 0 && text_[index] == '…' && "。！？!?　".Contains(text_[index - 1]);
 
     /// <summary>Whether what stands before ends a phrase.</summary>
-    private bool EndsPhrase(int index) => index > 1 && PHRASE_ENDS.Contains(text_[index - (text_[index - 1] == ' ' ? 2 : 1)]);
+    private bool EndsPhrase(int index) => index > 1 && PHRASE_ENDS.Contains(text_[index - (IsBlank(index - 1) ? 2 : 1)]);
 
     /// <summary>Ends a line that is full. The blanks at its end don't count when it is centred.</summary>
     private void WrapLine()

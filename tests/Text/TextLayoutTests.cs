@@ -49,6 +49,7 @@ public class TextLayoutTests
     [InlineData(144, "好きな具をのせて売れるラーメン", "好きな具をのせて売れる", "ラーメン")]
     [InlineData(60, "あさ、かきくけ、こ", "あさ、かき", "くけ、こ")]
     [InlineData(144, "注文です、店長！　売る物は", "注文です、店長！　", "売る物は")]
+    [InlineData(144, "一杯めは、いい味。…二杯めは？", "一杯めは、いい味。", "…二杯めは？")]
     public void JapaneseLinesEndWithAPhrase(int width, string text, params string[] expected)
     {
         using var japanese = new Speaking("ja");
@@ -72,13 +73,14 @@ public class TextLayoutTests
     [InlineData("ja", "い、あいうえおか", "い、あいう", "えおか")]
     [InlineData("ja", "あいうえ、かき", "あいうえ、", "かき")]
     [InlineData("ja", "みその大もり", "みその", "大もり")]
+    [InlineData("ja", "あ！　いうえお", "あ！　", "いうえお")]
     public void CentredTextLeavesNoLonelyWord(string language, string text, params string[] expected)
     {
         using var player = new Speaking(language);
         var layout = Layout(text, 60, anchor: ANCHOR_CENTER | ANCHOR_TOP);
         Assert.Equal(expected, layout.Blocks.GroupBy(block => block.Y).Select(line => string.Concat(line.Select(block => block.Text))));
         Assert.All(layout.Blocks.GroupBy(block => block.Y), line => Assert.InRange(
-            line.Min(block => block.X) + line.Max(block => block.X + block.Width), 60, language == "en" ? 67 : 60));
+            line.Min(block => block.X) + line.Max(block => block.X + block.Width), 60, 60 + (text.Contains('　') ? 12 : language == "en" ? 7 : 0)));
     }
 
     [Theory]
