@@ -154,7 +154,7 @@ public class SoundTests
         }
     }
 
-    /// <summary>A visit to the kitchen doesn't begin the day's piece anew, another day brings another piece, and the night is silent while it passes.</summary>
+    /// <summary>A visit to the kitchen doesn't begin the day's piece anew, another day brings another piece, and the night is silent while it passes, but not before the last guest has eaten.</summary>
     [Fact]
     public void TheShopsMusicFollowsTheDay()
     {
@@ -172,6 +172,10 @@ public class SoundTests
         Assert.Equal(heard, Music(own).GetTime(), 0.1f);
 
         hub.save_.ints[AppData.SAVEI_SEC] = 23 * AppData.HOUR;
+        Assert.False(hub.IsHumanCustomerHomeState());
+        town.PlayBGM();
+        Assert.Equal(own, Assert.Single(Playing()));
+        hub.save_.ints[AppData.SAVEI_SEC] = 5 * AppData.HOUR;
         town.PlayBGM();
         Assert.Empty(Playing());
         play.TapOn("メニュー");

@@ -63,14 +63,14 @@ public partial class GameForm
         return true;
     }
 
-    /// <summary>The festival's music, the shop's, or none while the night passes.</summary>
+    /// <summary>The festival's music, the shop's, or none from when the shop's lights go out until the morning.</summary>
     public void PlayBGM()
     {
         if (Player.fes_ != null)
         {
             apdat_.PlayBgm(RESSND_BGM_FES);
         }
-        else if (apdat_.IsNightTime() && isMoveOnState())
+        else if (apdat_.IsNightTime() && apdat_.IsHumanCustomerHomeState() && isMoveOnState())
         {
             apdat_.PlayBgm(-1);
         }
