@@ -35,6 +35,9 @@ public partial class AppData
         }
     }
 
+    /// <summary>The music of a festival begins with it and goes on where it was left.</summary>
+    public void PlayFestivalMusic(Fes festival) => PlayBgm(RESSND_BGM_FES, festival.time_ == 0 ? float.NaN : LeftAt(RESSND_BGM_FES), SoundPlayer.MAX_VOLUME);
+
     /// <summary>Changes the music; -1 is silence. A track that plays already plays on.</summary>
     public void PlayBgm(int bgm) => PlayBgm(bgm, float.NaN, SoundPlayer.MAX_VOLUME);
 

@@ -194,6 +194,26 @@ public class SoundTests
             .Where(number => AppData.IsMusic(number) && Music(number)?.GetState() == SoundBase.PLAYING);
     }
 
+    [Fact]
+    public void AFestivalsMusicGoesOnAfterAVisitToTheKitchenAndBeginsWithTheNextOne()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        var hub = AppData.GetInstance();
+        var music = hub.resSound_.sound[RESSND_BGM_FES];
+        hub.player_.fes_ = new Fes { time_ = 1 };
+        hub.frmGame_.PlayBGM();
+        play.Host.Clock.Turn(5000);
+        hub.PlayBgm(RESSND_BGM_MAKING);
+        hub.frmGame_.PlayBGM();
+        Assert.Equal(5, music.GetTime(), 0.1f);
+        hub.PlayBgm(-1);
+        hub.player_.fes_ = new Fes();
+        hub.frmGame_.PlayBGM();
+        Assert.Equal(0, music.GetTime());
+    }
+
     /// <summary>The file of a sound as the game gets it.</summary>
     private static string Packed(int number)
     {

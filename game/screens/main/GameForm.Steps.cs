@@ -68,7 +68,7 @@ public partial class GameForm
     {
         if (Player.fes_ != null)
         {
-            apdat_.PlayBgm(RESSND_BGM_FES);
+            apdat_.PlayFestivalMusic(Player.fes_);
         }
         else if (apdat_.IsNightTime() && apdat_.IsHumanCustomerHomeState() && isMoveOnState())
         {
