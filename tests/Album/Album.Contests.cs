@@ -47,7 +47,7 @@ internal static partial class Album
         var bowl = Player.ramenRecipe_.Get(0);
         for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
         {
-            bowl.AddParam(value, 60);
+            bowl.AddParam(value, 160);
         }
         Player.SetEventRecipe(Clerk.EVENT_RALLY, bowl);
         foreach (var cook in Player.waitingRoom_.Take(3))

@@ -295,7 +295,7 @@ internal sealed partial class StaffScreen
             place.At(place.Width - 1, y, 1, 3).Fill(Palette.Hinoki[4]);
         }
         place.Top(place.Height / 2, out place).Icon(Icon.Plus);
-        place.Inset(2, 0, 2, 4).CentredLines(storey == WORKING ? "もう一人<br>入れます" : "控室を<br>拡張", Palette.Sumi[1]);
+        place.Inset(2, 0, 2, 4).CentredLines(storey == WORKING ? "もう一人<br>入れます" : "控室を<br>ひろげる", Palette.Sumi[1]);
         column.Touch();
     }
 

@@ -8,7 +8,7 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
     private const int PORTRAIT = 48, HEAD = 58, COMMENT = 32, GIFT = 17, TASTES = 4, GAP = 9;
 
     /// <summary>What stands before and behind the gauges beside his picture.</summary>
-    private const int NAME = 46, NEXT = 44;
+    private const int NAME = 46, NEXT = 50;
 
     private static readonly (string Name, Icon Icon)[] tastes_ = ToppingFigures.Tastes;
 
@@ -30,7 +30,7 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
     {
         var guest = Guest;
         level_ = $"Lv {guest.lv_}";
-        next_ = LT("あと<0>", guest.GetNextExp());
+        next_ = LT("あと<0>点", guest.GetNextExp());
         patience_ = LT("<0>人まで", walker?.GetParam(Customer.PARAM_LINE_LIMIT) ?? guest.GetShowParam(Customer.PARAM_LINE_LIMIT));
         dish_ = Bowl.TYPE_LIST[guest.ramen_[Customer.RAMEN_MAIN_TYPE]];
         soup_ = SoupRecipe.PARAM_BASE_NAMES[guest.ramen_[Customer.RAMEN_S_TYPE]];
