@@ -35,6 +35,8 @@ public sealed class FestivalTests : IDisposable
         var bowl = world.Cook(0, 0, 0, 1);
         Player.ramenRecipe_.Add(bowl);
         plan = Fairground.Prepare(bowl);
+        // He can afford whoever chance puts beside him.
+        Player.UseStamina(-Player.GetStaminaMax());
     }
 
     private AppData Hub => world.Hub;
