@@ -1,21 +1,12 @@
 namespace data;
 
 /// <summary>A festival: stalls side by side, a time table of boosts, and a score to reach.</summary>
-public class FesData : BaseData
+public class FesData : Competition
 {
-    public const int PRIZE_MONEY = 0;
-    public const int PRIZE_POINT = 1;
-    public const int PRIZE_MEDAL = 2;
-    public const int PRIZE_ITEM = 3;
     public const int PRIZE_SIDE_MENU = 4;
-
-    public string name_ = "";
 
     /// <summary>Where it is held, and the guest who holds it.</summary>
     public int holdingRegion_, sponsor_;
-
-    /// <summary>0: can be won only once.</summary>
-    public sbyte oneLimit_;
 
     /// <summary>What replaces the guests' own favourite bowl; -1 where it doesn't.</summary>
     public int[] likeRamen_ = [];
@@ -27,45 +18,12 @@ public class FesData : BaseData
 
     public int expRatio_;
 
-    /// <summary>{one of the constants PRIZE_*, amount or row, count}.</summary>
-    public int[][] prize_ = [];
-
-    public int guestRegion_, guestPrefecture_, guestSpecial_;
-    public int[] guestFree_ = [];
-    public string explain_ = "";
-
-    public sbyte find_ = 1, new_, newDelete_ = 1;
-    public int winNum_;
-
-    /// <summary>What was drawn for the next time.</summary>
-    public int prizeIndex_;
-    public int[][] guest_ = [];
-
     /// <summary>The best results of all games.</summary>
     public int highScore_, evaluation_;
 
     public int GetStamina() => stamina_;
 
     public JapanRegion GetJapanRegion() => apdat_.japanRegionList_[holdingRegion_];
-
-    public bool IsFind() => find_ == 0;
-
-    public bool IsWin() => winNum_ > 0;
-
-    public bool IsListUp() => IsFind() && !(oneLimit_ == 0 && IsWin());
-
-    public void Find()
-    {
-        find_ = 0;
-        Shuffle();
-    }
-
-    /// <summary>Draws prize and guests.</summary>
-    public void Shuffle()
-    {
-        prizeIndex_ = Lib.Random(prize_.Length);
-        guest_ = GuestPanel.Draw(guestSpecial_, guestRegion_, guestPrefecture_, guestFree_);
-    }
 
     public int GetLikeRamen(Customer c, int type) => likeRamen_[type] == -1 ? c.ramen_[type] : likeRamen_[type];
 
@@ -158,41 +116,15 @@ public class FesData : BaseData
 
     public override void NewGame()
     {
-        (find_, new_) = (1, 0);
-        winNum_ = prizeIndex_ = 0;
-        guest_ = [[0, 0]];
+        base.NewGame();
         highScore_ = evaluation_ = 0;
     }
 
-    public override void Load(InputStream ism)
-    {
-        base.Load(ism);
-        prizeIndex_ = Lib.CheckLength(prize_, prizeIndex_) ? prizeIndex_ : 0;
-        guest_ = GuestPanel.Known(guest_, guestSpecial_);
-    }
-
-    private int[]? GetReward()
-    {
-        int[] prize = prize_[prizeIndex_];
-        int value = prize[1], count = prize.Length > 2 ? Math.Max(prize[2], 1) : 1;
-        return prize[0] switch
-        {
-            PRIZE_MONEY => Get.Money(value),
-            PRIZE_POINT => Get.Point(value),
-            PRIZE_MEDAL => Get.Medal(value, PlayerBase.MEDAL_ADD_GAME),
-            PRIZE_ITEM => Get.Item(value, count),
-            PRIZE_SIDE_MENU => Get.SideMenu(value, count),
-            _ => null,
-        };
-    }
+    protected override int[]? GetReward(int kind, int value, int count) => kind == PRIZE_SIDE_MENU ? Get.SideMenu(value, count) : null;
 
     protected override void Transfer(SaveStream save)
     {
-        save.Value(ref find_);
-        save.Value(ref new_);
-        save.Value(ref winNum_);
-        save.Value(ref prizeIndex_);
-        save.IntTable(ref guest_);
+        base.Transfer(save);
         save.Value(ref highScore_);
         save.Value(ref evaluation_);
     }

@@ -1,12 +1,8 @@
 namespace data;
 
 /// <summary>A rally: teams cook against one another before a panel of guests.</summary>
-public partial class RallyData : BaseData
+public partial class RallyData : Competition
 {
-    public const int PRIZE_MONEY = 0;
-    public const int PRIZE_POINT = 1;
-    public const int PRIZE_MEDAL = 2;
-    public const int PRIZE_ITEM = 3;
     public const int PRIZE_STORE_EQUIP = 4;
     public const int PRIZE_STORE_PATTERN = 5;
     public const int PRIZE_STORE_DATA = 6;
@@ -16,8 +12,6 @@ public partial class RallyData : BaseData
 
     private static readonly int[] tasteTmp_ = new int[2];
 
-    public string name_ = "";
-
     /// <summary>0: winning it leads on.</summary>
     public sbyte keyQuest_;
 
@@ -25,9 +19,6 @@ public partial class RallyData : BaseData
     public int japanRegion_;
 
     public string sponsor_ = "";
-
-    /// <summary>0: can be won only once.</summary>
-    public sbyte oneLimit_;
 
     /// <summary>The rivals' rank, and the grade that the player needs.</summary>
     public int rank_, gradeRank_;
@@ -45,21 +36,9 @@ public partial class RallyData : BaseData
     /// <summary>What is asked of each value of the bowl, or -1. May be null.</summary>
     public int[]? guestParam_;
 
-    /// <summary>Where the guests come from.</summary>
-    public int guestRegion_, guestPrefecture_, guestSpecial_;
-    public int[] guestFree_ = [];
+    public int challengeNum_;
 
-    /// <summary>{one of the constants PRIZE_*, amount or row, count}; goods for the shops are listed from the second on.</summary>
-    public int[][] prize_ = [];
-
-    public string explain_ = "";
-
-    public sbyte find_ = 1, new_, newDelete_ = 1;
-    public int winNum_, challengeNum_;
-
-    /// <summary>What was drawn for the next time.</summary>
-    public int prizeIndex_;
-    public int[][] guest_ = [];
+    /// <summary>Drawn for the next time.</summary>
     public Rival[] rivals_ = [];
 
     /// <summary>The rival's shop when the battle is about that.</summary>
@@ -71,12 +50,6 @@ public partial class RallyData : BaseData
     public void SetStamina(int val) => stamina_ = val;
 
     public bool IsHeldIn(JapanRegion region) => japanRegion_ == region.id_ || !Lib.CheckLength(apdat_.japanRegionList_, japanRegion_);
-
-    public bool IsFind() => find_ == 0;
-
-    public bool IsWin() => winNum_ > 0;
-
-    public bool IsListUp() => IsFind() && !(oneLimit_ == 0 && IsWin());
 
     /// <summary>It takes the story on.</summary>
     public bool IsKey => keyQuest_ == 0 && !IsWin();
@@ -118,22 +91,14 @@ public partial class RallyData : BaseData
 
     public int GetLikeSoupNum(RamenRecipe recipe) => guest_.Count(guest => apdat_.customerList_[guest[0]].IsLikeSoup(recipe.soup_));
 
-    public void Find()
+    public override void Shuffle()
     {
-        find_ = 0;
-        Shuffle();
-    }
-
-    /// <summary>Draws prize, rivals and guests.</summary>
-    public void Shuffle()
-    {
-        prizeIndex_ = Lib.Random(prize_.Length);
+        base.Shuffle();
         rivals_ = new Rival[rivalsData_.Length];
         for (int i = 0; i < rivals_.Length; i++)
         {
             rivals_[i] = new(this, (sbyte)rivalsData_[i][1], apdat_.rallyStoreList_[rivalsData_[i][0]], i);
         }
-        guest_ = GuestPanel.Draw(guestSpecial_, guestRegion_, guestPrefecture_, guestFree_);
     }
 
     /// <summary>The screen that hands over the prize.</summary>
@@ -176,52 +141,39 @@ public partial class RallyData : BaseData
 
     public override void NewGame()
     {
-        (find_, new_) = (1, 0);
-        winNum_ = challengeNum_ = prizeIndex_ = 0;
-        guest_ = [[0, 0]];
-        rivals_ = [];
+        base.NewGame();
+        (challengeNum_, rivals_) = (0, []);
     }
 
     public override void Load(InputStream ism)
     {
         base.Load(ism);
-        DropUnknown();
+        for (int i = 0; i < rivals_.Length; i++)
+        {
+            rivals_[i].modelID_ = apdat_.rallyStoreList_.Has(rivals_[i].modelID_) ? rivals_[i].modelID_ : rivalsData_[i % rivalsData_.Length][0];
+        }
     }
 
     public override void SaveTakeData(OutputStream os) => Save(os);
 
     public override void LoadTakeData(InputStream ism) => Load(ism);
 
-    private static int[]? OrNull(int[] values) => values is { Length: > 0 } ? values : null;
-
-    /// <summary>The drawn prize as a reward, if it is one.</summary>
-    private int[]? GetReward()
+    protected override int[]? GetReward(int kind, int value, int count) => kind switch
     {
-        int[] prize = prize_[prizeIndex_];
-        int value = prize[1], count = prize.Length > 2 ? prize[2] : 1;
-        return prize[0] switch
-        {
-            PRIZE_MONEY => Get.Money(value),
-            PRIZE_POINT => Get.Point(value),
-            PRIZE_MEDAL => Get.Medal(value, PlayerBase.MEDAL_ADD_GAME),
-            PRIZE_ITEM => Get.Item(value, count),
-            PRIZE_STORE_EQUIP => Get.StoreEquip(value, count),
-            PRIZE_STORE_PATTERN => Get.Pattern(value),
-            PRIZE_STORE_DATA => Get.Store(value, 1),
-            _ => null,
-        };
-    }
+        PRIZE_STORE_EQUIP => Get.StoreEquip(value, count),
+        PRIZE_STORE_PATTERN => Get.Pattern(value),
+        PRIZE_STORE_DATA => Get.Store(value, 1),
+        _ => null,
+    };
 
     protected override void Transfer(SaveStream save)
     {
-        save.Value(ref find_);
-        save.Value(ref new_);
-        save.Value(ref winNum_);
-        save.Value(ref prizeIndex_);
-        save.IntTable(ref guest_);
+        base.Transfer(save);
         save.Value(ref challengeNum_);
         TransferRivals(save);
     }
+
+    private static int[]? OrNull(int[] values) => values is { Length: > 0 } ? values : null;
 
     private void TransferRivals(SaveStream save)
     {
@@ -238,16 +190,6 @@ public partial class RallyData : BaseData
         for (int i = 0; i < count; i++)
         {
             (rivals_[i] ??= new()).Transfer(save);
-        }
-    }
-
-    private void DropUnknown()
-    {
-        prizeIndex_ = Lib.CheckLength(prize_, prizeIndex_) ? prizeIndex_ : 0;
-        guest_ = GuestPanel.Known(guest_, guestSpecial_);
-        for (int i = 0; i < rivals_.Length; i++)
-        {
-            rivals_[i].modelID_ = apdat_.rallyStoreList_.Has(rivals_[i].modelID_) ? rivals_[i].modelID_ : rivalsData_[i % rivalsData_.Length][0];
         }
     }
 }
