@@ -170,8 +170,9 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
     /// <summary>An upright page has everybody on it, too: their heads, and what they have to offer or wish for.</summary>
     private void DrawUpright(Area page)
     {
-        var prize = page.Top(30, out page);
-        DrawPrize(prize, 30);
+        const int size = 38;
+        var prize = page.Top(size, out page);
+        DrawPrize(prize, size);
         DrawDifficulty(prize.Top(15));
         var rivals = page.Top(48, out page).Inset(0, 3, 0, 0);
         for (int i = 0; i < Shown.rivals_.Length; i++)

@@ -89,12 +89,14 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
         corner_ = (place.X + left, place.Y + place.Height - HEIGHT + cut);
         g.PushClip(place.X, place.Y, place.Width, place.Height);
         FestivalPictures.DrawSky(place, hours_[0]);
-        if (IsNight)
+        // In the end words stand where the fireworks were.
+        bool hasFireworks = IsNight && festival.processStep_ != Fes.PRO_END;
+        if (hasFireworks)
         {
             fireworks_.DrawGlow(g, corner_.X, corner_.Y);
         }
         pictures.DrawClouds(place, corner_.X, corner_.Y, hours_);
-        if (IsNight)
+        if (hasFireworks)
         {
             fireworks_.Draw(g, corner_.X, corner_.Y);
         }

@@ -184,9 +184,10 @@ internal sealed class MainMenuScreen : Screen
         int length = HEAD + (rows_[open_].Length + 1) / 2 * (LARGE_TAG + 3) + HEM;
         flap = flap.At(0, late, flap.Width, Math.Min(length, flap.Height - ROD));
         Hang(flap);
-        var head = flap.Top(HEAD).Middle(90, 22);
+        string name = LT(MenuFlap.All[open_].Name);
+        var head = flap.Top(HEAD).Middle(24 + Letters.Figures.StringWidth(name), 22);
         head.Left(24, out head).Icon(MenuFlap.All[open_].Icon);
-        head.Text(MenuFlap.All[open_].Name, color: Palette.Amber[3], letters: Letters.Figures);
+        head.Text(name, color: Palette.Amber[3], letters: Letters.Figures);
         var tags = flap.Inset(6, HEAD, 6, 0);
         for (int i = 0; i < rows_[open_].Length; i++)
         {
