@@ -35,10 +35,6 @@ public partial class GameForm
                 DrawQuietNews(g);
             }
         }
-        if (state_ == STATE_MAIN && Active())
-        {
-            Player.DrawEconomy(g);
-        }
         coins_.Draw(g, this, cloth_.Purse);
         if (state_ == STATE_MAIN && Active())
         {
@@ -50,6 +46,11 @@ public partial class GameForm
             catalogue_?.Draw(g, false);
         }
         mode_.Draw(g);
+        if (state_ == STATE_MAIN && Active())
+        {
+            // Over a festival, too.
+            Player.DrawEconomy(g);
+        }
         DrawFade(g);
     }
 
