@@ -217,13 +217,17 @@ public partial class GameForm
     /// <param name="x">The middle of its lower edge on the map.</param>
     private void DrawStaffSign(Graphics g, int store, int x, int y, Icon icon, string text)
     {
-        const int HEIGHT = 17, ICON = 17, EDGE = 5;
+        const int HEIGHT = 17, ICON = 17, EDGE = 5, GAUGES = 66, GAUGES_HEIGHT = 40;
         string words = MyFormBase.LT(text);
         int width = ICON + Letters.Bold.StringWidth(words) + EDGE;
         (x, y) = ToView(x, y);
-        // At the edge of the view the sign makes way, as long as what it is about is seen.
-        x = x >= VIEW_X && x < VIEW_X + ViewWidth ? Math.Clamp(x - width / 2, VIEW_X + EDGE, VIEW_X + ViewWidth - width - EDGE) : x - width / 2;
-        y -= HEIGHT;
+        (bool isSeen, x, y) = (x >= VIEW_X && x < VIEW_X + ViewWidth, x - width / 2, y - HEIGHT);
+        if (isSeen)
+        {
+            // Neither the edge of the view nor the gauges in its upper corner cut the words off.
+            int right = VIEW_X + ViewWidth - (y < StatusY + GAUGES_HEIGHT ? GAUGES : 0);
+            x = Math.Clamp(x, VIEW_X + EDGE, right - width - EDGE);
+        }
         var sign = new Area(null, g, x, y + loopCounter_ / 8 % 2, width, HEIGHT);
         sign.Plate(Palette.Shu[1], sign.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
         sign.At(2, 1, 14, 14).Icon(icon);
