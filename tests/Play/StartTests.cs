@@ -1,3 +1,4 @@
+using data;
 using form;
 using main;
 using Noren.Host;
@@ -44,6 +45,18 @@ public class StartTests
             play.Tap(Key.Enter);
             Assert.DoesNotContain(play.Questions, question => question.Contains("読み込めません"));
         }
+    }
+
+    /// <summary>Whoever has chosen his looks goes on with the same key.</summary>
+    [Fact]
+    public void KeysAloneBeginAGame()
+    {
+        using var play = new PlayedGame(width: 240);
+        Title(play);
+        play.Press(Key.Enter, Key.Up, Key.Right, Key.Enter, Key.Enter, Key.Enter);
+        play.WaitFor<GameForm>();
+        var worn = AppData.GetInstance().player_.avatar_;
+        Assert.Equal(AppData.GetInstance().avatarList_.Where(part => part.type_ == Avatar.TYPE_BODY && part.firstFind_ == 0).ElementAt(1).id_, worn[Avatar.TYPE_BODY]);
     }
 
     /// <summary>The town meets him for the first time, and finds them among its people.</summary>

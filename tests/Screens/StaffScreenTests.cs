@@ -161,6 +161,19 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void ArrowsTurnFromOneApplicantToTheNext()
+    {
+        Member[] applicants = [.. Enumerable.Range(0, 2).Select(_ => new Member(Hub.clerkCreateList_[0].Create(), cost: [Clerk.COST_TYPE_MONEY, 100]))];
+        (applicants[0].Clerk.name_, applicants[1].Clerk.name_) = ("一番さん", "二番さん");
+        Open(new ClerkScreen(() => applicants, applicants[0].Clerk));
+        Assert.True(play.Sees("一番さん"));
+        play.Press(Key.Right);
+        Assert.True(play.Sees("二番さん"));
+        play.Press(Key.Tab);
+        Assert.True(play.Sees("一番さん"));
+    }
+
+    [Fact]
     public void AFullWaitingRoomTakesNobody()
     {
         Player.state_[Player.STATE_WAITING_ROOM].Set(0);

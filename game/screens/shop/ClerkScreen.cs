@@ -11,9 +11,7 @@ internal sealed class ClerkScreen(
     Func<Member[]> list, Clerk first, ItemData? item = null, StoreInfo? shop = null, bool onlyLooks = false, Action<Clerk>? takeIn = null)
     : ClerkPageScreen(SubForm.TYPE_CLERK_DETAIL)
 {
-    private const int ARROW = 14;
-
-    private readonly Choice arrows_ = new(2) { IsQuiet = true };
+    private readonly Tabs pages_ = new();
     private Member[] members_ = [];
 
     /// <summary>The page of somebody at work, from which one can turn to those who work with him.</summary>
@@ -47,31 +45,21 @@ internal sealed class ClerkScreen(
 
     protected override void Update()
     {
-        arrows_.Move(members_.Length > 1 ? 2 : 0);
+        pages_.Current = Math.Max(Array.IndexOf(members_, Shown), 0);
         if (Shown == null)
         {
             // He has gone to another place, and so does the player.
             Close();
         }
-        else if (arrows_.IsPressed)
+        else if (pages_.Turn(members_.Length))
         {
-            Turn(arrows_.Current == 0 ? -1 : 1);
-        }
-        else if (Pressed(Canvas.KEY_POUND))
-        {
-            Turn(1);
-        }
-        else if (Pressed(Canvas.KEY_ASTERISK))
-        {
-            Turn(-1);
+            Open(members_[pages_.Current]);
         }
         else if (!UpdatePage() && Back)
         {
             Close();
         }
     }
-
-    private void Turn(int step) => Open(members_[(Array.IndexOf(members_, Shown) + step + members_.Length) % members_.Length]);
 
     protected override void Draw(Graphics g)
     {
@@ -80,12 +68,7 @@ internal sealed class ClerkScreen(
             return;
         }
         var page = Window(g, member.Clerk.name_);
+        page.Pages(pages_);
         DrawPage(page);
-        for (int i = 0; i < arrows_.Count; i++)
-        {
-            var arrow = page.At(i == 0 ? 0 : page.Width - ARROW, -24, ARROW, 16).Item(arrows_, i);
-            Hub.resCom_.DrawSeb(g, arrow.X + ARROW / 2, arrow.Y + 8, RESCOM_SEB_SCROLL_ARROW, i);
-            arrow.Touch();
-        }
     }
 }

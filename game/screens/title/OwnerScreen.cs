@@ -100,6 +100,11 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         {
             GoOn(false);
         }
+        else if (Array.Exists(parts_, static kind => kind.IsPressed))
+        {
+            // Whoever has chosen by keys goes on from there.
+            Focus = start_;
+        }
         else if (Back)
         {
             GoOn(true);

@@ -234,6 +234,10 @@ internal sealed class MainMenuScreen : Screen
         {
             place.Inset(1, 0, 1, 3).Fill(Palette.Indigo[1]);
         }
+        if (place.IsPointedAt)
+        {
+            place.Outline(Palette.Amber[3]);
+        }
         place.Top(21).Icon(MenuFlap.All[index].Icon);
         place.Inset(1, 20, 1, 4).Centred(MenuFlap.All[index].Name, index == open_ ? Palette.Amber[3] : Palette.Cream[4], Letters.Small);
         place.Inset(0, 0, 3, 0).Dot(Array.Exists(rows_[index], static tag => tag.IsNew));

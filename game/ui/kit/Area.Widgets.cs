@@ -89,7 +89,7 @@ public readonly partial struct Area
         }
     }
 
-    /// <summary>A wooden button of a choice. It is amber while it is chosen.</summary>
+    /// <summary>A wooden button of a choice. It is amber while it is chosen; one that can't be pressed still shows that the keys are there.</summary>
     /// <param name="isNext">Enter and a second tap on the list above press it: it is amber, and names the key.</param>
     public Area Button(string caption, bool enabled = true, int foot = 2, bool isNext = false)
     {
@@ -112,7 +112,7 @@ public readonly partial struct Area
         }
         bool held = enabled && IsHeld;
         int[] ramp = !enabled ? Palette.Stone : held || IsChosen || isNext ? Palette.Amber : Palette.Hinoki;
-        return Wood(ramp, enabled && (IsHovered || IsPointedAt), held, foot);
+        return Wood(ramp, enabled && IsHovered || IsPointedAt, held, foot);
     }
 
     /// <summary>Wood that can be pressed, in any state. The answer is its face.</summary>
@@ -195,7 +195,7 @@ public readonly partial struct Area
     }
 
     /// <summary>The keys would press what stands here.</summary>
-    private bool IsPointedAt => IsChosen && Choice!.HasFocus && GameView.ShowsKeys;
+    public bool IsPointedAt => IsChosen && Choice!.HasFocus && GameView.ShowsKeys;
 
     /// <summary>The hand left of what is chosen, while the player chooses by keys.</summary>
     public void Hand()
