@@ -31,6 +31,9 @@ public sealed partial class SoupMaking(int slots)
 
     public Step Phase { get; private set; }
 
+    /// <summary>Nothing is going on, nor about to begin.</summary>
+    public bool IsResting => Phase == Step.Idle && script_.Count == 0;
+
     /// <summary>Frames since the step began.</summary>
     public int Frame { get; private set; }
 

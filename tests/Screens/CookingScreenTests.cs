@@ -78,6 +78,8 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.Equal(SubForm.TYPE_DIALOG, Top.type_);
         play.Tap(Key.Left);
         play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal((AppData.SOFT_NONE, AppData.SOFT_NONE), (kitchen.leftSoftLabelCode_, kitchen.rightSoftLabelCode_));
         WaitFor(SubForm.TYPE_SOUP_DETAIL);
         play.Tap(Key.Right);
         play.Tap(Key.Enter);

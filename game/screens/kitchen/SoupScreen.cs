@@ -31,7 +31,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
     protected override Choice Selected => shelf_;
 
     /// <summary>The player is to choose; nothing is on its way.</summary>
-    private bool IsReady => making_.Phase == SoupMaking.Step.Idle;
+    private bool IsReady => making_.IsResting;
 
     private SoupMaterial? Shelved => goods_.ElementAtOrDefault(shelf_.Current);
 

@@ -19,8 +19,8 @@ internal sealed class TalkScreen : Screen
 
     internal override bool IsSaid => page_ + 1 >= Form.textAry_.Length && Form.textLay_.IsEnd();
 
-    /// <summary>He explains a window that hangs below: it stays in sight, so he stands beside it or, upright, where it has the shortest words.</summary>
-    private static bool ExplainsWindow
+    /// <summary>What lies below, which he may explain.</summary>
+    private static Screen? Below
     {
         get
         {
@@ -30,7 +30,7 @@ internal sealed class TalkScreen : Screen
             {
                 below--;
             }
-            return forms.GetForm(below) is SubForm { Screen.HangsWindow: true };
+            return (forms.GetForm(below) as SubForm)?.Screen;
         }
     }
 
@@ -65,12 +65,14 @@ internal sealed class TalkScreen : Screen
     {
         const int height = Area.WINDOW + LINES * LINE;
         var place = SheetPlace(g, height);
-        bool explains = ExplainsWindow;
+        // A window stays in sight: he stands beside it or, upright, where it has the shortest words. In a kitchen what he speaks of lies at the left.
+        var below = Below;
+        bool explains = below is { HangsWindow: true };
         if (explains && IsWide)
         {
             place = place.At(-Math.Min(place.Width, place.X), 0, place.Width, place.Height);
         }
-        speaker_.LeanOver(place, View(g).Height, Form.loopCounter_, explains);
+        speaker_.LeanOver(place, View(g).Height, Form.loopCounter_, explains || below is KitchenScreen and not TastingScreen);
         var page = place.Window(speaker_.Name == "" ? "会話" : speaker_.Name);
         Form.textLay_.Draw(g, page.X + 3, page.Y);
         if (Form.textLay_.IsEnd())
