@@ -186,11 +186,16 @@ internal abstract partial class ClerkPageScreen
             face.Centred("無料で雇う", letters: Letters.Figures);
             return;
         }
-        string hire = LT("雇用する"), price = Area.Figure(cost[1]);
-        int width = Letters.Figures.StringWidth(hire);
-        var words = face.Middle(width + 28 + Letters.Figures.StringWidth(price), face.Height);
+        string hire = LT("雇用する"), price = money ? Area.Sum(cost[1]) : Area.Figure(cost[1]);
+        // A coin wouldn't be seen on amber.
+        int width = Letters.Figures.StringWidth(hire), mark = money ? 6 : 22;
+        var words = face.Middle(width + mark + 6 + Letters.Figures.StringWidth(price), face.Height);
         words.Left(width + 4, out words).Text(hire, letters: Letters.Figures);
-        words.Left(22, out words).Icon(money ? Icon.Coin : Icon.Medal);
+        var sign = words.Left(mark, out words);
+        if (!money)
+        {
+            sign.Icon(Icon.Medal);
+        }
         bool enough = (money ? Boss.GetMoney() : Boss.GetMedalNum()) >= cost[1];
         words.Text(price, color: enough ? null : Palette.Shu[1], letters: Letters.Figures);
     }
