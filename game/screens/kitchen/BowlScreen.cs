@@ -45,7 +45,8 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
     private string touchWords_ = "";
     private int frame_;
 
-    internal override int MainKey => 1;
+    /// <summary>By keys, Enter leads from the soups to the noodles first.</summary>
+    internal override int MainKey => GameView.ShowsKeys && (buttons_.HasFocus || !IsLesson && soupRows_.HasFocus) ? -1 : 1;
 
     private Doing Now
     {

@@ -84,5 +84,5 @@ internal abstract partial class KitchenScreen(int type, bool isLesson = false, b
     }
 
     /// <summary>The main key of the cabinet was pressed.</summary>
-    protected bool PressedMain => MainKey >= 0 && Pressed(MainKey == 0 ? Canvas.KEY_SOFT1 : Canvas.KEY_SOFT2);
+    protected bool PressedMain => Pressed(Canvas.KEY_SOFT2);
 }

@@ -24,7 +24,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
     private string said_ = "なにを入れましょう？";
     private string? stressed_;
 
-    internal override int MainKey => 1;
+    internal override int MainKey => GameView.ShowsKeys && buttons_.HasFocus ? -1 : 1;
 
     internal override bool MayLeave => made_ != null || base.MayLeave;
 

@@ -35,7 +35,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
     private int frame_, ringFrame_ = RING_FRAMES, ringX_, ringY_, shake_;
     private string? said_, stressed_;
 
-    internal override int MainKey => 1;
+    internal override int MainKey => GameView.ShowsKeys && buttons_.HasFocus ? -1 : 1;
 
     protected override Choice Selected => shelf_;
 
