@@ -5,7 +5,7 @@ internal static class ClerkRow
 {
     public const int HEIGHT = 40;
 
-    private const int NARROW = 24, ICON = 8;
+    private const int NARROW = 24, ICON = 9;
 
     private static readonly Icon[] jobs_ = [Icon.Ladle, Icon.Dumplings, Icon.Clipboard, Icon.Bowl];
 
@@ -67,20 +67,21 @@ internal static class ClerkRow
         return row.Inset(28, 2, 0, 0);
     }
 
-    /// <summary>The same on a small card, where long figures take the room that short ones leave, then that at its edges, and at last that of the icons.</summary>
+    /// <summary>The same on a small card, where long figures take the room that short ones leave, and at last that of the icons.</summary>
     private static void DrawAbilitiesClose(Area line, Member member)
     {
-        // The last figure ends with a blank column.
-        const int edge = 2, blank = 1;
         var letters = Letters.Bold;
-        int room = line.Width + 2 * edge + blank, rest = room - WidthOf(member, letters), icon = rest < Clerk.PARAM_LENGTH * ICON ? 0 : ICON;
+        int rest = line.Width + 1 - WidthOf(member, letters), icon = rest < 2 * ICON ? 0 : ICON;
         if (rest < Clerk.PARAM_LENGTH)
         {
             letters = Letters.Small;
-            rest = room - WidthOf(member, letters);
+            rest = line.Width + 1 - WidthOf(member, letters);
         }
         rest -= icon * Clerk.PARAM_LENGTH;
-        for (int i = 0, x = -edge; i < Clerk.PARAM_LENGTH; i++)
+        // The card's edges lend some room.
+        int edge = rest < 0 ? 2 : 0;
+        rest += 2 * edge;
+        for (int i = 0, x = -1 - edge; i < Clerk.PARAM_LENGTH; i++)
         {
             string figure = Area.Plain(member.GetParam(i));
             int width = letters.StringWidth(figure);
