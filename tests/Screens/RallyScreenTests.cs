@@ -107,6 +107,22 @@ public sealed class RallyScreenTests : IDisposable
     }
 
     [Fact]
+    public void WhoLosesToARivalHearsOnceWhatAVictoryBringsBack()
+    {
+        var rival = Hub.enemyStoreList_[1];
+        (rival.flavor_, rival.charm_) = (100_000, 100_000);
+        var consolation = Hub.eventList_[FixEvent.EV_RIVAL_FIRST_LOSE];
+        consolation.exeNum_ = 0;
+        RallyScreen.Hold(RallyData.CreateBattle(Entrants.OpenRival(1)));
+        play.Step(2);
+        RunToItsEnd();
+        EndTalks(-1);
+        Assert.Equal(1, consolation.exeNum_);
+        // The least that he leaves is twice the price of a battle.
+        Assert.All(Hub.enemyStoreList_, model => Assert.True(model.Grow(model.getMoney_[0]) >= 2 * model.GetBattleCost(), model.name_));
+    }
+
+    [Fact]
     public void CommandsAreUsedByKeyAndByMouseAndCostFlames()
     {
         Player.strategyCharge_ = 40;

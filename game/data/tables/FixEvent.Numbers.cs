@@ -112,6 +112,7 @@ partial class FixEvent
     [Key("super-rival-again")] public const int EV_RIVAL_UPPER = 94;
     [Key("rival-content")] public const int EV_RIVAL_ESCAPE = 73;
     [Key("rival-shop")] public const int EV_RIVAL_FIRST_TOUCH = 86;
+    [Key("rival-first-loss")] public const int EV_RIVAL_FIRST_LOSE = 3206;
 
     // Rallies and contests
     [Key("rally-bowl")] public const int EV_RALLY_ENTRY_SELECT_RAMEN = 24;

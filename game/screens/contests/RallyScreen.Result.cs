@@ -34,6 +34,10 @@ internal sealed partial class RallyScreen
             {
                 shop.Rival.BeatenWith = grade;
             }
+            else
+            {
+                Hub.StartFirst(FixEvent.EV_RIVAL_FIRST_LOSE);
+            }
             return;
         }
         if (Rally.prizeExp_ > 0)
