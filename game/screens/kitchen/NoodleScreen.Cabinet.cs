@@ -14,7 +14,7 @@ internal sealed partial class NoodleScreen
     /// <summary>What a flour or brine brings.</summary>
     private readonly Written<int> worth_ = new(id => Hub.noodlesMaterialList_[id] is var material && material.type_ == NoodlesMaterial.TYPE_BRINE
         ? LT("<0>になります。", NoodlesRecipe.GetShapeStr(material.brineShape_))
-        : LT("風味 <0>　コシ <1>　アタリ率 <2>%", $"{material.GetParam(NoodlesMaterial.PARAM_FLAVOR)}\t{material.GetParam(NoodlesMaterial.PARAM_TEXTURE)}\t{material.GetParam(NoodlesMaterial.PARAM_STABILITY)}"));
+        : LT("風味 <0>　コシ <1>　当たり率 <2>%", $"{material.GetParam(NoodlesMaterial.PARAM_FLAVOR)}\t{material.GetParam(NoodlesMaterial.PARAM_TEXTURE)}\t{material.GetParam(NoodlesMaterial.PARAM_STABILITY)}"));
 
     private void DrawCabinet(Graphics g)
     {
@@ -136,7 +136,7 @@ internal sealed partial class NoodleScreen
         int rate = noodles_.GetParam(NoodlesMaterial.PARAM_STABILITY);
         sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
         var row = sheet.Top(21).Inset(5, 0, 5, 0);
-        row.Text("アタリ率", color: Palette.Sumi[1]).Text(rate_.Of(rate), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        row.Text("当たり率", color: Palette.Sumi[1]).Text(rate_.Of(rate), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         for (int i = 0; i < LAMPS; i++)
         {
             bool isHit = i < LAMPS * rate / 100;
