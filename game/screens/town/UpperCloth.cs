@@ -74,8 +74,8 @@ internal sealed class UpperCloth
         }
         else if (cells)
         {
-            // Beside the heading of a window they would look like its own.
-            if (shown.Turns)
+            // Beside the heading of a window they would look like its own. Whoever speaks of them needs them in sight.
+            if (shown.Turns || shown.IsHinted)
             {
                 DrawArrows(cloth.At(4, SECOND_LINE, width - 8, CELL), shown);
             }
