@@ -129,9 +129,9 @@ public partial class AppData
         ZanvoService.GetInstance().NewGame();
         save_ = NewGameSave();
         InitGameData();
-        player_ = new Player();
+        // The branch that waits in the town is named after the head shop.
+        player_ = new Player { saveName_ = saveName == "" ? Player.defTeamName : saveName };
         player_.NewGame(regionID, avatar);
-        player_.saveName_ = saveName == "" ? Player.defTeamName : saveName;
         KnowFirstGoods();
         if (takeData && IsTakeData())
         {

@@ -32,6 +32,7 @@ public sealed class NewGameTests : IDisposable
         Assert.All(player.waitingRoom_, clerk => Assert.Equal([0, 0, 0], clerk.event_));
         Assert.True(shop.IsSoupFullMax());
         Assert.Empty(shop.menu_);
+        Assert.Equal("まんぷく 1号店", Assert.Single(player.museumShopMap_.stores_).name_);
 
         var guest = Assert.IsType<HumanCustomer>(Assert.Single(hub.humans_[1]));
         Assert.Equal(shop, guest.GetVisitStore());
