@@ -11,7 +11,7 @@ public sealed class BoardEntry(SugorokuMapModel map) : EventEntry(Clerk.EVENT_SU
 
     /// <summary>People of the region.</summary>
     public override IReadOnlyList<EventGuest> Guests { get; } =
-        [.. (AppData.GetInstance().japanRegionList_.At(map.japanRegion_)?.GetAllEnableCustomer() ?? []).Take(GUESTS).Select(guest => new EventGuest(guest, IsSpecial: false))];
+        [.. (AppData.GetInstance().japanRegionList_.At(map.japanRegion_)?.GetAllEnableCustomer() ?? []).DistinctBy(guest => guest.imgHead_).Take(GUESTS).Select(guest => new EventGuest(guest, IsSpecial: false))];
 
     public override int Stamina => map.stamina_;
 
