@@ -76,7 +76,7 @@ public sealed class CompetitionTests : IDisposable
 
     [Theory]
     [InlineData(20, 60, 3)]
-    [InlineData(130, 130, 1)]
+    [InlineData(120, 120, 1)]
     [InlineData(9000, 9000, 0)]
     public void ABowlIsGradedAgainstTheStrongestRival(int weak, int strong, int grade)
     {

@@ -40,5 +40,5 @@ public partial class RallyData
     /// <summary>Two who cook for the same few people are as good as these find them.</summary>
     private static int GetBattleGrade(int points) => points >= 108 ? 3 : points >= 100 ? 2 : points >= 92 ? 1 : 0;
 
-    private static int GetGrade(int chances) => chances >= 150 ? 3 : chances >= 90 ? 2 : chances >= 65 ? 1 : 0;
+    private static int GetGrade(int chances) => chances >= 165 ? 3 : chances >= 90 ? 2 : chances >= 70 ? 1 : 0;
 }
