@@ -23,6 +23,9 @@ internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost
 
     public int[]? Cost => cost;
 
+    /// <summary>Whose turn he is among those who wait at the door together, so that no two of them say the same. Null elsewhere.</summary>
+    public int? Turn { get; init; }
+
     /// <summary>His skill helps at the event for which people are looked at.</summary>
     public bool Helps { get; } = needs?.Welcomes(clerk) == true;
 

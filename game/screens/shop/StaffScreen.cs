@@ -72,7 +72,8 @@ internal sealed partial class StaffScreen(
         sellsRoom_ = MedalItem.IsLineUp(MedalItem.TYPE_ROOM_ADD);
         people_[RESTING] = [.. Boss.waitingRoom_.Select(clerk => new Member(clerk, needs: needs))];
         people_[WORKING] = [.. shop_.clerk_.Select(worker => new Member(worker.clerk_, worker, needs: needs))];
-        people_[APPLYING] = [.. applicants_.Select(clerk => new Member(clerk, cost: Boss.GetHiringCost(clerk, wanted_), needs: needs))];
+        int first = applicants_.IsEmpty() ? 0 : applicants_.ElementAt(0).imgHead_;
+        people_[APPLYING] = [.. applicants_.Select((clerk, i) => new Member(clerk, cost: Boss.GetHiringCost(clerk, wanted_), needs: needs) { Turn = first + i })];
         Write();
         // Whoever was open may stand on another storey now.
         if (Shown is { } before)

@@ -50,6 +50,6 @@ internal static class Thoughts
         var thoughts = member.Cost != null ? applying_ : member.Worker is not { } worker ? resting_ : member.IsExhausted ? exhausted_
             : member.Shines ? shining_ : worker.Job == Job.Ramen ? ramen_ : worker.Job == Job.Sides ? sides_ : worker.Job == Job.Orders ? orders_ : bowls_;
         var clerk = member.Clerk;
-        return thoughts[(clerk.imgHead_ + clerk.imgBody_ + clerk.finishSkill_ + clerk.eventSkill_) % thoughts.Length];
+        return thoughts[(member.Turn ?? clerk.imgHead_ + clerk.imgBody_ + clerk.finishSkill_ + clerk.eventSkill_) % thoughts.Length];
     }
 }
