@@ -69,7 +69,7 @@ public sealed partial class Checker
         }
     }
 
-    /// <summary>Where guests get to who come from the edges of a map.</summary>
+    /// <summary>Where guests get to, from whichever edge of a map they come.</summary>
     private static HashSet<(int X, int Y)> Walked(ShopMap map)
     {
         var grid = map.Grid;
@@ -77,8 +77,9 @@ public sealed partial class Checker
         {
             throw new SourceException(grid.At(grid.Width - 1, grid.Height - 1), "The last corner mustn't be pavement, or nobody comes from there");
         }
-        var reached = grid.Cells.Where(cell => (cell.X == 0 || cell.Y == 0 || cell.X == grid.Width - 1 || cell.Y == grid.Height - 1)
-            && map.KindAt(cell) == OutsideFloor).ToHashSet();
+        var edge = grid.Cells.Where(cell => (cell.X == 0 || cell.Y == 0 || cell.X == grid.Width - 1 || cell.Y == grid.Height - 1)
+            && map.KindAt(cell) == OutsideFloor).ToArray();
+        var reached = edge.Take(1).ToHashSet();
         var next = new Queue<(int X, int Y)>(reached);
         while (next.TryDequeue(out var cell))
         {
@@ -90,7 +91,15 @@ public sealed partial class Checker
                 }
             }
         }
-        return reached.Count > 0 ? reached : throw new SourceException(grid.Place, "No pavement reaches the edge of the map");
+        if (edge.Length == 0)
+        {
+            throw new SourceException(grid.Place, "No pavement reaches the edge of the map");
+        }
+        if (edge.Where(cell => !reached.Contains(cell)).ToArray() is [var cut, ..])
+        {
+            throw new SourceException(grid.At(cut.X, cut.Y), "Something bars the pavement, so guests from here would walk through houses");
+        }
+        return reached;
     }
 
     private static bool CanStep(int from, int to) => to switch

@@ -24,6 +24,7 @@ public sealed class RouteTests : IDisposable
         foreach (var run in Map.appearPos_)
         {
             var way = WayOf(run.ElementAt(0), machine);
+            Assert.Equal((run.ElementAt(0).GetAX(), run.ElementAt(0).GetAY()), (way[0].X, way[0].Y));
             Assert.Equal((machine.GetAX(), machine.GetAY()), (way[^1].X, way[^1].Y));
             AssertWalkable(way);
         }
