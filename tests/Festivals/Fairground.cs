@@ -30,6 +30,8 @@ internal static class Fairground
         }
         Player.state_[Player.STATE_EVENT_HUMAN].Set(2);
         Player.stamina_[PlayerBase.STAMINA_RANK] = 30;
+        // Enough for whichever partners come by.
+        Player.stamina_[PlayerBase.STAMINA_NOW] = Player.GetStaminaMax();
         Player.AddMoney(Player.MONEY_TYPE_OTHER, 100_000);
         Hub.fesDataList_[festival].Find();
         Player.fesReceiptTime_.Set(100);
