@@ -202,9 +202,10 @@ public class SoundTests
         PreparedGame.Rich.Begin(play);
         var hub = AppData.GetInstance();
         var music = hub.resSound_.sound[RESSND_BGM_FES];
-        hub.player_.fes_ = new Fes { time_ = 1 };
+        hub.player_.fes_ = new Fes();
         hub.frmGame_.PlayBGM();
         play.Host.Clock.Turn(5000);
+        hub.player_.fes_.time_ = 1;
         hub.PlayBgm(RESSND_BGM_MAKING);
         hub.frmGame_.PlayBGM();
         Assert.Equal(5, music.GetTime(), 0.1f);

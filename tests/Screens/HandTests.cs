@@ -69,6 +69,8 @@ public sealed class HandTests
     {
         using var play = new PlayedGame(width: 240);
         play.WaitFor<TitleForm>();
+        // The game before may have tapped at the same moment, and nothing is heard twice at once.
+        play.Host.Clock.Turn((long)TimeSpan.FromDays(400).TotalMilliseconds);
         FormManager.GetInstance().Push(new Market().Open());
         Assert.Equal([RESSND_SE_PANEL_LOW], Hear(10));
         for (int i = 0; i < 4; i++)
