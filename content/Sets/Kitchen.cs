@@ -36,7 +36,7 @@ internal static class Kitchen
         { RESKITCHEN_FIRE, () => Animation.Frames(SoupPot.Fire()) },
         { RESKITCHEN_KNOB, () => Animation.Frames(SoupPot.Knobs()) },
         { RESKITCHEN_SPLASH, SoupPot.Splash },
-        { RESKITCHEN_RIPPLE, () => Animation.Still(SoupPot.Ripple()) },
+        { RESKITCHEN_RIPPLE, () => Animation.Frames(Vessels.Broths.Append(Steel).Select(ramp => (Cel)SoupPot.Ripple(ramp))) },
         { RESKITCHEN_MACHINE, () => Animation.Still(NoodleMachine.Machine()) },
         { RESKITCHEN_WHEEL, () => Animation.Frames(NoodleMachine.Wheel()) },
         { RESKITCHEN_DOUGH, () => Animation.Frames(NoodleMachine.Dough()) },

@@ -468,7 +468,7 @@ static partial class ResourceNumbers
     public const int RESKITCHEN_FIRE = 20; // below the pot
     public const int RESKITCHEN_KNOB = 21; // off, on
     public const int RESKITCHEN_SPLASH = 22; // layers: back and front
-    public const int RESKITCHEN_RIPPLE = 23; // round what floats
+    public const int RESKITCHEN_RIPPLE = 23; // round what floats, in the same colours
     public const int RESKITCHEN_MACHINE = 24; // the noodle machine; all its parts lie on the same picture
     public const int RESKITCHEN_WHEEL = 25; // turning
     public const int RESKITCHEN_DOUGH = 26; // three sizes, each in two turns

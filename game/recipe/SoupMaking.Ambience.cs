@@ -22,9 +22,9 @@ public sealed partial class SoupMaking
     /// <summary>Where something fell in, by its slot.</summary>
     public List<Puff> Splashes { get; } = [];
 
-    /// <summary>The colours that the soup has had, and since when it has had new ones.</summary>
+    /// <summary>The colours that the soup has had, none while it is water, and since when it has had new ones.</summary>
     public int[] OldColor { get; private set; } = new int[SoupRecipe.COLOR_END];
-    public int ColorFrame { get; private set; }
+    public int ColorFrame { get; private set; } = COLOR_FRAMES;
 
     private void Land(int slot)
     {
@@ -37,7 +37,7 @@ public sealed partial class SoupMaking
     private void MoveAmbience()
     {
         Items.ForEach(item => item.Update());
-        if (++ColorFrame > COLOR_FRAMES)
+        if (++ColorFrame == COLOR_FRAMES)
         {
             Soup.color_.CopyTo(OldColor, 0);
         }

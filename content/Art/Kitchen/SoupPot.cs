@@ -139,11 +139,11 @@ public static class SoupPot
     }
 
     /// <summary>The ring of light round what floats.</summary>
-    public static Stamp Ripple()
+    public static Stamp Ripple(Ramp soup)
     {
         var c = new Canvas(58, 20);
-        c.Fill(c.Ellipse(29, 10, 28, 8), Amber[4]);
-        c.Fill(c.Ellipse(29, 9, 25.6, 6.6), Amber[1]);
+        c.Fill(c.Ellipse(29, 10, 28, 8), soup[4]);
+        c.Fill(c.Ellipse(29, 9, 25.6, 6.6), soup[1]);
         return new Stamp(c.ToPicture(), 29, 10);
     }
 }

@@ -123,16 +123,21 @@ internal sealed partial class SoupScreen
         }
     }
 
-    /// <summary>The soup takes its new colour slowly.</summary>
-    private void DrawSoup(Graphics g)
+    /// <summary>The soup, and the ripples in it, take their new colour slowly.</summary>
+    private void DrawColoured(Graphics g, int image, int x, int y)
     {
-        Stage.Draw(RESKITCHEN_POT_SOUP, POT_X, POT_Y, ColorOf(making_.OldColor));
+        Stage.Draw(image, x, y, ColorOf(making_.OldColor));
         if (making_.ColorFrame < SoupMaking.COLOR_FRAMES)
         {
             Lib.SetAlpha(g, 255 * making_.ColorFrame / SoupMaking.COLOR_FRAMES);
-            Stage.Draw(RESKITCHEN_POT_SOUP, POT_X, POT_Y, ColorOf(making_.Soup.color_));
+            Stage.Draw(image, x, y, ColorOf(making_.Soup.color_));
             Lib.ClearAlpha(g);
         }
+    }
+
+    private void DrawSoup(Graphics g)
+    {
+        DrawColoured(g, RESKITCHEN_POT_SOUP, POT_X, POT_Y);
         foreach (var bubble in making_.Bubbles)
         {
             if (bubble.Frame > 0)
@@ -155,7 +160,7 @@ internal sealed partial class SoupScreen
             return;
         }
         var (x, y) = PlaceOf(slot);
-        Stage.Draw(RESKITCHEN_RIPPLE, x, y - 3);
+        DrawColoured(g, RESKITCHEN_RIPPLE, x, y - 3);
         g.ClipRect(x - 26, y - 70, 52, 69, true);
         Stage.Draw(RESKITCHEN_INGREDIENTS, x, y + 3 + item.Depth / 2, item.Material.imgID_);
         g.PopClip();

@@ -43,6 +43,19 @@ public sealed class SoupMakingTests : IDisposable
     }
 
     [Fact]
+    public void ThePotHoldsClearWaterUntilSomethingFallsIn()
+    {
+        var soup = new SoupMaking(4);
+        for (int frame = 0; frame < 3 * SoupMaking.COLOR_FRAMES; frame++)
+        {
+            soup.Update();
+        }
+        Assert.All(soup.OldColor, share => Assert.Equal(0, share));
+        PutIn(soup, SOY);
+        Assert.Equal(soup.Soup.color_, soup.OldColor);
+    }
+
+    [Fact]
     public void AloneAMaterialGivesItsTasteAndBoils()
     {
         var soup = new SoupMaking(4);
