@@ -29,7 +29,7 @@ public partial class Player
     /// <param name="template">What kind of person was looked for; null for somebody from an earlier game.</param>
     public int[] GetHiringCost(Clerk applicant, ClerkCreate? template) => HelpsOut(template) ? [Clerk.COST_TYPE_MEDAL, 0] : applicant.GetEmploymentCost();
 
-    /// <summary>What it costs at least to hire somebody of a kind.</summary>
+    /// <summary>About what it costs to hire somebody of a kind.</summary>
     public int[] GetHiringCost(ClerkCreate template) => HelpsOut(template) ? [Clerk.COST_TYPE_MEDAL, 0] : template.GetEmploymentCost();
 
     private bool HelpsOut(ClerkCreate? template) => template == Hub.clerkCreateList_[0] && IsShorthanded();

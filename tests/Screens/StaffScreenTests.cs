@@ -17,18 +17,16 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Fact]
-    public void NobodyAsksForLessThanTheNoticeSays()
+    public void MostAskForAboutWhatTheNoticeSays()
     {
         foreach (var kind in Hub.clerkCreateList_)
         {
-            int[] told = kind.GetEmploymentCost();
-            for (int i = 0; i < 50; i++)
-            {
-                int[] asked = kind.Create().GetEmploymentCost();
-                // The best of a kind may ask for medals.
-                Assert.True(asked[0] == told[0] ? asked[1] >= told[1] : asked[0] == Clerk.COST_TYPE_MEDAL, $"{kind.name_}: {asked[1]}, but {told[1]} was told");
-            }
+            int[] asked = [.. Enumerable.Range(0, 100).Select(_ => Worth(kind.Create().GetEmploymentCost())).Order()];
+            Assert.InRange(Worth(kind.GetEmploymentCost()), asked[20], asked[80]);
         }
+
+        // Only the best ask for medals.
+        static int Worth(int[] cost) => cost[0] == Clerk.COST_TYPE_MEDAL ? 1_000_000 * cost[1] : cost[1];
     }
 
     [Fact]

@@ -23,8 +23,8 @@ public class ClerkCreate : BaseData
     /// <summary>0: the "new" mark was seen and goes when the screen closes.</summary>
     public sbyte newDelete_ = 1;
 
-    /// <summary>What the least able of them costs, as <see cref="Clerk.GetEmploymentCost()"/> tells it.</summary>
-    public int[] GetEmploymentCost() => Clerk.GetEmploymentCost(param_[0], physical_);
+    /// <summary>What one of them costs who is neither better nor worse than most, as <see cref="Clerk.GetEmploymentCost()"/> tells it.</summary>
+    public int[] GetEmploymentCost() => Clerk.GetEmploymentCost((param_[0] + param_[1]) / 2, physical_);
 
     public Clerk Create() => Create(CREATE_RANDOM);
 
