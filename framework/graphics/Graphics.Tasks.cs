@@ -83,10 +83,11 @@ public partial class Graphics
         }
         SetColor(color);
         var onWindow = new Matrix3x2(share, 0, 0, share, dx, dy);
+        float left = dx + share * sx;
         foreach (ref var balloon in image.IsRenderBalloon ? image.Balloons : [])
         {
             ClipTask(balloon.Clip);
-            balloon.Balloon.Draw(this, dx + share * balloon.X, dy + share * balloon.Y, share * balloon.Scale, onWindow);
+            balloon.Balloon.Draw(this, dx + share * balloon.X, dy + share * balloon.Y, share * balloon.Scale, onWindow, left, left + width);
             PopClip();
         }
         PopClip();

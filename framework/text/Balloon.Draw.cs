@@ -29,13 +29,14 @@ public partial class Balloon
     {
         if (!g.KeepBalloon(this, x, y))
         {
-            Draw(g, x, y, 1, Matrix3x2.Identity);
+            Draw(g, x, y, 1, Matrix3x2.Identity, float.NaN, float.NaN);
         }
         Frame++;
     }
 
+    /// <summary>Draws it whole between two edges of the context, if what it points at is between them.</summary>
     /// <param name="surface">Where places of the surface lie for the context.</param>
-    internal void Draw(Graphics g, float x, float y, float scale, in Matrix3x2 surface)
+    internal void Draw(Graphics g, float x, float y, float scale, in Matrix3x2 surface, float first, float last)
     {
         int color = g.GetColor();
         scale *= Scale;
@@ -44,7 +45,8 @@ public partial class Balloon
         g.BeginLocalCoordination(x, y);
         g.PushFont(FontSize);
         g.PushHeight(g.FittingSize(null, Text, WidthMax > 0 ? WidthMax : int.MaxValue, FONT_SIZE_MIN));
-        DrawBody(g, surface * Matrix3x2.CreateTranslation(-x, -y) * Matrix3x2.CreateScale(1 / scale));
+        var room = x >= first && x <= last ? ((first - x) / scale, (last - x) / scale) : (float.NaN, float.NaN);
+        DrawBody(g, surface * Matrix3x2.CreateTranslation(-x, -y) * Matrix3x2.CreateScale(1 / scale), room);
         g.PopFont();
         g.PopFont();
         g.EndLocalCoordination();
@@ -53,13 +55,14 @@ public partial class Balloon
     }
 
     /// <summary>The window is so wide that the text reaches a little into its edges.</summary>
-    private void DrawBody(Graphics g, in Matrix3x2 surface)
+    private void DrawBody(Graphics g, in Matrix3x2 surface, (float First, float Last) room)
     {
         int size = g.CurrentFont.usedSize_, textWidth = g.StringWidth(Text), inner = Math.Max(textWidth - 3, 0) / 2 * 2;
         int left = Seb?.GetBRect(0).Width ?? 0, right = Seb?.GetBRect(2).Width ?? 0, lower = Seb?.GetBRect(6).Height ?? 0;
         int width = inner + left + right + leftSpace_ + rightSpace_;
         int height = (Seb == null ? size : Seb.GetBRect(0).Height + lower + Math.Max(size - FONT_SIZE, 0)) + topSpace_ + bottomSpace_;
         float x = Within(-(width / 2) - 1, width, surface.M11, surface.M31, border_.Left, border_.Right);
+        x = Within(x, width, 1, 0, room.First, room.Last);
         float y = Within(-height - 2, height, surface.M22, surface.M32, border_.Top, border_.Bottom);
         bool clips = clip_ != null || maskList_.Count > 0;
         if (clips && !BeginClip(g, new Edges(x, y, x + width, y + height + (isTail_ ? 2 : 0)), surface))
@@ -109,9 +112,11 @@ public partial class Balloon
             return;
         }
         seb.DrawRect(g, x, y, width, height, 0);
-        if (tail >= x + TAIL_MARGIN && tail + seb.GetBRect(TAIL).Width <= x + width - TAIL_MARGIN)
+        float point = tail - TAIL_LEFT;
+        if (point >= x && point <= x + width)
         {
-            seb.Draw(g, tail, y + height - TAIL_MARGIN, TAIL, -1);
+            float last = x + width - TAIL_MARGIN - seb.GetBRect(TAIL).Width;
+            seb.Draw(g, Math.Max(Math.Min(tail, last), x + TAIL_MARGIN), y + height - TAIL_MARGIN, TAIL, -1);
         }
     }
 

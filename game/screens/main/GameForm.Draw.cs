@@ -5,6 +5,9 @@ public partial class GameForm
 {
     private const int BANNER_Y = 43;
 
+    /// <summary>How far above a sleeper's feet his sign hangs.</summary>
+    private const int SLEEPER_HEIGHT = 34;
+
     public override void Draw(Graphics g)
     {
         base.Draw(g);
@@ -187,7 +190,6 @@ public partial class GameForm
     /// <summary>Where a shop stands still because nobody works there or somebody sleeps, a sign says so, and leads to the staff.</summary>
     private void DrawStandstills(Graphics g)
     {
-        const int HEAD = 34;
         if (state_ != STATE_MAIN || !Active() || !Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
             return;
@@ -208,7 +210,7 @@ public partial class GameForm
             else if (store.FindSleeper() is { } sleeper)
             {
                 int[] foot = sleeper.GetDrawPos();
-                DrawStaffSign(g, i, foot[0], foot[1] - HEAD, Icon.Moon, sleeper.Job.IsCooking ? "厨房は、うたた寝中" : "接客は、うたた寝中");
+                DrawStaffSign(g, i, foot[0], foot[1] - SLEEPER_HEIGHT, Icon.Moon, sleeper.Job.IsCooking ? "厨房は、うたた寝中" : "接客は、うたた寝中");
             }
         }
         g.PopClip();
@@ -221,10 +223,11 @@ public partial class GameForm
         string words = MyFormBase.LT(text);
         int width = ICON + Letters.Bold.StringWidth(words) + EDGE;
         (x, y) = ToView(x, y);
-        (bool isSeen, x, y) = (x >= VIEW_X && x < VIEW_X + ViewWidth, x - width / 2, y - HEIGHT);
+        (bool isSeen, x, y) = (x >= VIEW_X && x < VIEW_X + ViewWidth && y + SLEEPER_HEIGHT > StatusY, x - width / 2, y - HEIGHT);
         if (isSeen)
         {
-            // Neither the edge of the view nor the gauges in its upper corner cut the words off.
+            // Neither the cloth, the edge of the view nor the gauges in its upper corner cut the words off.
+            y = Math.Max(y, StatusY + EDGE);
             int right = VIEW_X + ViewWidth - (y < StatusY + GAUGES_HEIGHT ? GAUGES : 0);
             x = Math.Clamp(x, VIEW_X + EDGE, right - width - EDGE);
         }

@@ -1,0 +1,60 @@
+#nullable enable
+using form;
+using game;
+using main;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>What hangs over people who stand at the edge of an upright view.</summary>
+public sealed class TownEdgeTests : GameScreenTests
+{
+    public TownEdgeTests()
+    {
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        play.EnterShop();
+        play.Step(10);
+    }
+
+    private static GameForm Game => Hub.frmGame_;
+
+    [Theory]
+    [InlineData(12)]
+    [InlineData(38)]
+    public void TheSignOverASleeperHangsBelowTheCloth(int below)
+    {
+        const int CLOTH = 45;
+        Hub.save_.ints[AppData.SAVEI_SEC] = 12 * AppData.HOUR;
+        foreach (var waiter in Shop.clerk_.Where(clerk => !clerk.Job.IsCooking))
+        {
+            waiter.Clear();
+            waiter.physical_ = 0;
+        }
+        play.WaitUntil(() => Shop.FindSleeper() != null);
+        Place(Shop.FindSleeper()!, 120, CLOTH + below);
+        Assert.True(play.Sees("接客は、うたた寝中"));
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(120)]
+    [InlineData(238)]
+    public void ASpeechIsWholeWhereverTheSpeakerIsInTheView(int x)
+    {
+        const int THANKS = 90;
+        string words = Hub.fukidashiList_[THANKS].text_;
+        var clerk = Shop.clerk_.ElementAt(0);
+        clerk.SetFukidashi(THANKS, 100);
+        Place(clerk, x, 160);
+        Assert.Contains(play.Texts, text => text.Text == words && text.X >= 0 && text.X + text.Width <= 240);
+    }
+
+    /// <summary>Looks at the town so that somebody's feet are there in the view.</summary>
+    private void Place(HumanBase somebody, int x, int y)
+    {
+        int[] foot = somebody.GetDrawPos();
+        var (left, top) = Game.ToView(foot[0], foot[1]);
+        (Game.camX_, Game.camY_) = (Game.camX_ + left - x, Game.camY_ + top - y);
+        play.Step();
+    }
+}
