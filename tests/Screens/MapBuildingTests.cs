@@ -51,17 +51,33 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void ASecondClickOnWhatWasJustBuiltCostsNothing()
     {
-        var model = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, noNumLimit_: 0, buildCost_: > 0 });
-        Player.AddMoney(Player.MONEY_TYPE_OTHER, 3 * model.buildCost_);
-        Game.BuildMode(model.id_);
-        var site = Town.mapchips_.SelectMany(row => row)
-            .First(chip => Town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1) && Town.BuildArea(model, chip.GetAX(), chip.GetAY(), 1).IsEmpty());
+        var (model, site) = HoldABuilding();
         long money = Player.GetMoney();
         Select(site);
         play.Step(30);
         Select(site);
         Assert.Same(Game, play.Top);
         Assert.Equal((model, money - model.buildCost_), (site.building_.GetModel(), Player.GetMoney()));
+    }
+
+    [Fact]
+    public void TheMousePutsAThingDownWhereItClicksThoughItHadRestedThere()
+    {
+        var (model, site) = HoldABuilding();
+        var beside = Town.GetMapChip(site.GetAX() + 2, site.GetAY());
+        PointAt(beside);
+        play.Step(30);
+        int[] middle = site.GetCellCenter();
+        int x = middle[0] - Game.camX_, y = GameForm.VIEW_Y + middle[1] - Game.camY_;
+        play.MoveTo(x, y);
+        play.Step(3);
+        Assert.Same(site, Game.GetCursorChip());
+        PointAt(beside);
+        play.Step(3);
+        play.Press(x, y);
+        play.LetGo();
+        play.Step(3);
+        Assert.Same(model, site.building_?.GetModel());
     }
 
     [Fact]
@@ -287,6 +303,16 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     /// <summary>Points at a cell and presses the select key.</summary>
+    /// <summary>Something that costs money, and the first free place for it.</summary>
+    private static (ChipModel Model, ShopChip Site) HoldABuilding()
+    {
+        var model = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, noNumLimit_: 0, buildCost_: > 0 });
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 3 * model.buildCost_);
+        Game.BuildMode(model.id_);
+        return (model, Town.mapchips_.SelectMany(row => row)
+            .First(chip => Town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1) && Town.BuildArea(model, chip.GetAX(), chip.GetAY(), 1).IsEmpty()));
+    }
+
     private void Select(ShopChip chip)
     {
         PointAt(chip);

@@ -45,11 +45,15 @@ public partial class GameForm
         return false;
     }
 
-    /// <summary>A tap beside the thing brings it there; a tap on it puts it down.</summary>
+    /// <summary>A tap beside the thing brings it there; a tap on it puts it down. The mouse puts it down where it clicks, even if it had rested there.</summary>
     private void TapOutline(int[] place)
     {
         if (dragsOutline_ || IsCarriedByMouse)
         {
+            if (IsCarriedByMouse)
+            {
+                Player.SetCursor(place[0], place[1]);
+            }
             canvas_.KeyClick(Canvas.KEY_SELECT);
         }
         else if (CurrentMap.GetCellLocation(place[0], place[1]) is var cell && CurrentMap.GetMapChip(cell[0], cell[1]) is { } chip)
