@@ -14,12 +14,15 @@ internal sealed partial class TextComposer
     /// <summary>What surely ends a phrase of Japanese, and the particles and endings that do so where no further Hiragana follows.</summary>
     private const string SURE_ENDS = "、。！？…　!?", LIKELY_ENDS = "はがにでとものへやなてたるくばらねよ";
 
+    /// <summary>Endings and particles that stay whole where their phrase can't, and a word that only looks as if it had one.</summary>
+    private static readonly string[] kanaWords_ = ["です", "でした", "でしょう", "ます", "ました", "ません", "まで", "までに", "だけ", "から", "わから", "ように", "ください"];
+
     /// <summary>How much of a full line may go to the next one: for a sentence or its part, and for a phrase.</summary>
     private const float NEAR = 0.35f, MOST_BACK = 0.45f;
 
     private readonly TextLayout layout_;
     private readonly string text_;
-    private readonly bool keepsPhrases_;
+    private readonly Whole whole_;
 
     /// <summary>Lines break between words, not between any two letters.</summary>
     private readonly bool wrapsWords_ = !Language.IsJapaneseStyleTextLayout();
@@ -45,10 +48,10 @@ internal sealed partial class TextComposer
     /// <summary>No text.</summary>
     public static readonly TextComposer Empty = new(new TextLayout(false), new Font(), "");
 
-    /// <param name="keepsPhrases">Japanese lines end with a phrase where one ends nearby; else they are filled to the last letter.</param>
-    public TextComposer(TextLayout layout, Font font, string text, bool keepsPhrases = true)
+    /// <param name="whole">What the ends of Japanese lines don't tear if they can help it.</param>
+    public TextComposer(TextLayout layout, Font font, string text, Whole whole = Whole.Phrases)
     {
-        (layout_, text_, keepsPhrases_) = (layout, text.Replace("<br>", "\n"), keepsPhrases);
+        (layout_, text_, whole_) = (layout, text.Replace("<br>", "\n"), whole);
         plainFont_ = font_ = new Font(font);
         (across_, down_, lineHeight_) = (layout.anchor_ & ACROSS, layout.anchor_ & DOWN, font.usedSize_);
         for (int i = 0; i < text_.Length;)
@@ -63,6 +66,14 @@ internal sealed partial class TextComposer
         MoveDown();
     }
 
+    /// <summary>How much stays together; the less, the fuller lines are.</summary>
+    public enum Whole
+    {
+        Letters,
+        Words,
+        Phrases,
+    }
+
     public List<TextBlock> Blocks { get; } = [];
 
     /// <summary>The longest line's.</summary>
@@ -71,7 +82,7 @@ internal sealed partial class TextComposer
     public int Lines { get; private set; }
 
     /// <summary>A line ends earlier than it had to.</summary>
-    public bool HasKeptPhrase { get; private set; }
+    public bool HasShortLine { get; private set; }
 
     /// <summary>Reads a letter with the marks that belong to it; answers where the next one begins.</summary>
     private int ReadLetter(int index)
@@ -241,20 +252,24 @@ internal sealed partial class TextComposer
         return best;
     }
 
-    /// <summary>Ends a full line of Japanese after its last mark if that is near, else before the phrase that would be torn. Answers where the next line begins.</summary>
+    /// <summary>
+    /// Ends a full line of Japanese after its last mark if that is near, else before the phrase that would be torn, or at least before the
+    /// small word. Answers where the next line begins.
+    /// </summary>
     private int KeepPhrase(int index)
     {
-        if (!keepsPhrases_ || block_ == null || blockEnd_ != index)
+        if (whole_ == Whole.Letters || block_ == null || blockEnd_ != index)
         {
             return index;
         }
-        int start = FindPhrase(index, NEAR, false) is >= 0 and var sure ? sure : FindPhrase(index, MOST_BACK, true);
-        if (start < 0 || start == index)
+        int start = whole_ == Whole.Words ? -1 : FindPhrase(index, NEAR, false) is >= 0 and var sure ? sure : FindPhrase(index, MOST_BACK, true);
+        start = start < 0 ? FindWord(index) : start;
+        if (start == index)
         {
             return index;
         }
         TakeBack(index, start, WidthOf(text_.AsSpan(start, index - start)));
-        HasKeptPhrase = true;
+        HasShortLine = true;
         return start;
     }
 
@@ -270,6 +285,23 @@ internal sealed partial class TextComposer
             }
         }
         return -1;
+    }
+
+    /// <summary>Where the small word begins that would be torn; the index itself if there is none.</summary>
+    private int FindWord(int index)
+    {
+        int start = index;
+        foreach (string word in kanaWords_)
+        {
+            for (int i = Math.Max(index - word.Length + 1, blockStart_ + 1); i < start; i++)
+            {
+                if (string.CompareOrdinal(text_, i, word, 0, word.Length) == 0 && !NEVER_LAST.Contains(text_[i - 1]))
+                {
+                    start = i;
+                }
+            }
+        }
+        return start;
     }
 
     private static bool EndsWithParticle(char last, char next) => last == 'を' || (LIKELY_ENDS.Contains(last) && next is not (>= 'ぁ' and <= 'ん'));

@@ -122,11 +122,16 @@ public partial class TextLayout
         }
     }
 
-    /// <summary>Phrases stay whole as long as that takes no further line.</summary>
+    /// <summary>Phrases stay whole as long as that takes no further line, or else small words.</summary>
     private TextComposer Compose(Font font, string text)
     {
         var phrases = new TextComposer(this, font, text);
-        return phrases.HasKeptPhrase && new TextComposer(this, font, text, keepsPhrases: false) is var full && full.Lines < phrases.Lines ? full : phrases;
+        if (!phrases.HasShortLine || new TextComposer(this, font, text, TextComposer.Whole.Letters) is var full && full.Lines == phrases.Lines)
+        {
+            return phrases;
+        }
+        var words = new TextComposer(this, font, text, TextComposer.Whole.Words);
+        return words.Lines == full.Lines ? words : full;
     }
 
     /// <summary>What letters without tags look like before they shrink.</summary>

@@ -26,7 +26,7 @@ public class TextLayoutTests
     [Theory]
     [InlineData("ja", "あいうえおかき", "0,0 あいうえお", "0,14 かき")]
     [InlineData("ja", "あい、えお、か。", "0,0 あい、えお、", "0,14 か。")]
-    [InlineData("ja", "さあ開店です！", "0,0 さあ開店で", "0,14 す！")]
+    [InlineData("ja", "さあ開店です！", "0,0 さあ開店", "0,14 です！")]
     [InlineData("ja", "打った？」って", "0,0 打っ", "0,14 た？」って")]
     [InlineData("ja", "新しい味「一杯」。", "0,0 新しい味", "0,14 「一杯」。")]
     [InlineData("ja", "あ<br>い\r\nう", "0,0 あ", "0,14 い", "0,28 う")]
@@ -50,6 +50,7 @@ public class TextLayoutTests
     [InlineData(60, "あさ、かきくけ、こ", "あさ、かき", "くけ、こ")]
     [InlineData(144, "注文です、店長！　売る物は", "注文です、店長！　", "売る物は")]
     [InlineData(144, "一杯めは、いい味。…二杯めは？", "一杯めは、いい味。", "…二杯めは？")]
+    [InlineData(144, "ほうびがあるぞ。正月までに列をひとつにせよ！", "ほうびがあるぞ。正月", "までに列をひとつにせよ！")]
     public void JapaneseLinesEndWithAPhrase(int width, string text, params string[] expected)
     {
         using var japanese = new Speaking("ja");
