@@ -222,7 +222,7 @@ internal abstract partial class RankBookScreen
             return;
         }
         var offer = offers_[Math.Min(bonuses_.Current, offers_.Length - 1)];
-        page.Bottom(Area.BUTTON, out page).Item(take_, 0).Button(offer.Price, Points >= offer.Bonus.GetPointCost() && Points > 0, isNext: true);
+        page.Bottom(Area.BUTTON, out page).Item(take_, 0).Button(offer.Price, Points >= offer.Bonus.GetPointCost() && Points > 0, isNext: bonuses_.HasFocus || take_.HasFocus);
         page.Bottom(EXPLANATION, out page).Inset(2, 2, 2, 2).CentredLines(offers_[Math.Min(bonuses_.Shown, offers_.Length - 1)].Explanation, Palette.Sumi[1], space: 2);
         foreach (var row in page.Rows(bonuses_, BONUS))
         {
