@@ -40,9 +40,14 @@ public partial class GameForm
         }
     }
 
-    /// <summary>Shows the other map, and there the player's own shop.</summary>
+    /// <summary>Shows the other map, and there the player's own shop. Whoever has done that needs no hint any more.</summary>
     internal void TurnMap()
     {
+        int[] save = apdat_.save_.ints;
+        if (save[AppData.SAVEI_COCO_TOUCH_ENABLE_01] != 0)
+        {
+            save[AppData.SAVEI_COCO_TOUCH_01] = 1;
+        }
         Player.mapFocus_ = 1 - Player.mapFocus_;
         MapChangeUpdate(false);
         LookAtOwnShop();
@@ -54,11 +59,6 @@ public partial class GameForm
         if (!MapChangeEnable() || !IsPushKeyRepeat(Canvas.KEY_1) && !IsPushKeyRepeat(Canvas.KEY_2))
         {
             return false;
-        }
-        int[] save = apdat_.save_.ints;
-        if (save[AppData.SAVEI_COCO_TOUCH_ENABLE_01] != 0)
-        {
-            save[AppData.SAVEI_COCO_TOUCH_01] = 1;
         }
         TurnMap();
         mapChangeEffectFrame_ = 0;
