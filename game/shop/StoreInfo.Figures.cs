@@ -9,6 +9,13 @@ public partial class StoreInfo
     /// <summary>The scores of this month's guests so far: their sum and how many there were.</summary>
     private (int Sum, int Count) scores_;
 
+    /// <summary>These two as a save keeps them.</summary>
+    public int[] Scores
+    {
+        get => [scores_.Sum, scores_.Count];
+        set => scores_ = value is [>= 0 and var sum, >= 0 and var count] ? (sum, count) : default;
+    }
+
     /// <summary>The same by month of the year.</summary>
     public long[] oldMonthlyIncome_ = new long[12], oldMonthlyCostRamen_ = new long[12], oldMonthlyCostClerk_ = new long[12];
     public int[] oldMonthlyGuestNum_ = new int[12];

@@ -78,6 +78,18 @@ public partial class Player
         save.Value(fesWaitTime_);
         save.Value(ref noticeTime_);
         save.Value(ref helpMedals_);
+        TransferScores(save);
+    }
+
+    /// <summary>What this month's guests think of each shop.</summary>
+    private void TransferScores(SaveStream save)
+    {
+        int[][] scores = [.. mainShopMap_.stores_.Select(shop => shop.Scores)];
+        save.IntTable(ref scores);
+        foreach (var (shop, saved) in mainShopMap_.stores_.Zip(scores))
+        {
+            shop.Scores = saved;
+        }
     }
 
     private void TransferPlaces(SaveStream save)

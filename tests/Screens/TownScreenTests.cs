@@ -190,5 +190,10 @@ public sealed class TownScreenTests : GameScreenTests
         Shop.AddScore(100);
         Shop.AddScore(60);
         Assert.Equal(42, Shop.GetRating());
+
+        // The evening's guests aren't forgotten overnight.
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+        Assert.Equal(42, Shop.GetRating());
     }
 }
