@@ -20,7 +20,7 @@ public partial class RallyData
             var result = (int[])entry[0];
             var recipe = (RamenRecipe)entry[1];
             int taste = strongest.taste_ == 0 ? 0 : recipe.GetEventTaste(clerkList, Clerk.EVENT_RALLY) * 100 / strongest.taste_;
-            int points = GetPoints(recipe, clerkList) * 100 / rivalPoints, chances = taste * points / 100;
+            int points = GetPoints(recipe, clerkList) * 100 / rivalPoints, chances = (int)Math.Min((long)taste * points / 100, int.MaxValue);
             (result[2], result[3]) = storeInfo_ == null ? (GetGrade(chances - strongest.GetCommandAdd(this) * 5), chances) : (GetBattleGrade(points), points);
         }
     }
