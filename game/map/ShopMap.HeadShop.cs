@@ -69,10 +69,10 @@ public partial class ShopMap
         return AllChips(street[top][left], model.height_, model.width_, chip => chip.store_ == null || chip.store_.info_ == shop);
     }
 
-    /// <summary>Gives a street that was saved earlier the houses and trees of today, unless something of the player's stands in their way.</summary>
+    /// <summary>Gives a street that was saved earlier the houses, trees and lamps of today, unless something of the player's stands in their way.</summary>
     public void RenewStreet(int prefectureID)
     {
-        if (ReadStreet(prefectureID) is not { } today || !IsSameStreet(today))
+        if (ReadStreet(prefectureID) is not { } today || !HasRoomFor(today))
         {
             return;
         }
@@ -88,8 +88,8 @@ public partial class ShopMap
         }
     }
 
-    /// <summary>Whether people still walk where they did, and all that the player has built can stay.</summary>
-    private bool IsSameStreet(ShopChip[][] today)
+    /// <summary>Whether the site lies where it did, and all that the player has built can stay.</summary>
+    private bool HasRoomFor(ShopChip[][] today)
     {
         if (today.Length != mapchips_.Length || today[0].Length != mapchips_[0].Length)
         {
@@ -100,16 +100,14 @@ public partial class ShopMap
             for (int x = 0; x < today[y].Length; x++)
             {
                 var (saved, planned) = (mapchips_[y][x], today[y][x]);
-                bool isSite = planned.baseType_ == ShopChip.BASE_TYPE_SHOP_IN, isObject = IsObject(planned);
-                if (isSite != (saved.baseType_ == ShopChip.BASE_TYPE_SHOP_IN) || !isSite && isObject != IsObject(saved) || isObject && saved is { IsUsed: true, store_: null })
+                bool isObject = planned.GetBaseModel()?.type_ == ChipModel.TYPE_SHOP_OUT_OBJ;
+                if ((planned.baseType_ == ShopChip.BASE_TYPE_SHOP_IN) != (saved.baseType_ == ShopChip.BASE_TYPE_SHOP_IN) || isObject && saved is { IsUsed: true, store_: null })
                 {
                     return false;
                 }
             }
         }
         return true;
-
-        static bool IsObject(ShopChip chip) => chip.GetBaseModel()?.type_ == ChipModel.TYPE_SHOP_OUT_OBJ;
     }
 
     /// <summary>Reads the street of a prefecture; null if there is none or it is damaged.</summary>

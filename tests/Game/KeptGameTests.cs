@@ -22,6 +22,16 @@ public sealed class KeptGameTests : GameScreenTests
         Assert.Equal((1877, 362, 183), (
             Hub.customerList_.Sum(guest => guest.lv_), Hub.toppingList_.Sum(topping => topping.GetNum()), Hub.eventList_.Count(story => story?.CheckEvent() == true)));
 
+        // Lamps barred its pavement, and guests went through houses.
+        var street = Player.mainShopMap_;
+        int[] machine = [.. street.stores_.ElementAt(0).GetTicketChip().GetCellCenter()];
+        Assert.All(street.appearPos_.SelectMany(run => run), cell =>
+        {
+            int[] start = cell.GetCellCenter();
+            street.GetNode(MapBase.C3TYPE_DEFAULT, start[0], start[1], machine[0], machine[1], -1);
+            Assert.Equal(MapBase.C3TYPE_DEFAULT, street.c3Type_);
+        });
+
         int guests = Player.count_[Player.COUNT_GUEST_NUM];
         new World(play.Host).Run(3000);
         Assert.True(Player.count_[Player.COUNT_GUEST_NUM] > guests, "Nobody comes any more.");
