@@ -14,6 +14,9 @@ public sealed class Training
 
     private readonly ItemData? item_;
 
+    /// <summary>What is added to each ability, and paid for. Skills make more of it.</summary>
+    private readonly int[] points_ = new int[ABILITIES];
+
     /// <param name="item">Null after an event.</param>
     private Training(Clerk clerk, ItemData? item)
     {
@@ -28,6 +31,7 @@ public sealed class Training
 
     public int[] Before { get; } = new int[ABILITIES];
 
+    /// <summary>By how much each ability has risen, with what skills make of it.</summary>
     public int[] Gains { get; } = new int[ABILITIES];
 
     public int OldPay { get; }
@@ -35,7 +39,7 @@ public sealed class Training
     /// <summary>An item worked three times as well.</summary>
     public bool IsLucky { get; private set; }
 
-    public bool Helps => Gains.Sum() > 0;
+    public bool Helps => points_.Sum() > 0;
 
     /// <summary>Each item by itself, up to what such items can do for anybody.</summary>
     public static Training With(ItemData item, int count, Clerk clerk)
@@ -48,12 +52,12 @@ public sealed class Training
             training.IsLucky |= lucky;
             for (int i = 0; i < covered; i++)
             {
-                training.Gains[i] += Lib.GetRand(item.clerkParam_![i]) * (lucky ? 3 : factor);
+                training.points_[i] += Lib.GetRand(item.clerkParam_![i]) * (lucky ? 3 : factor);
             }
         }
         for (int i = 0; i < ABILITIES; i++)
         {
-            training.Gains[i] = Math.Min(training.Gains[i], RoomFor(item, clerk, i));
+            training.points_[i] = Math.Min(training.points_[i], RoomFor(item, clerk, i));
         }
         return training.Given();
     }
@@ -88,7 +92,7 @@ public sealed class Training
                 continue;
             }
             points++;
-            training.Gains[ability] += clerk.GetParamPlane(ability) + training.Gains[ability] < limit ? 1 : 0;
+            training.points_[ability] += clerk.GetParamPlane(ability) + training.points_[ability] < limit ? 1 : 0;
         }
         return training.Given();
     }
@@ -99,14 +103,15 @@ public sealed class Training
         {
             if (item_ != null)
             {
-                Clerk.ItemAddParam(i, Gains[i]);
+                Clerk.ItemAddParam(i, points_[i]);
             }
             else
             {
-                Clerk.AddParam(i, Gains[i]);
+                Clerk.AddParam(i, points_[i]);
             }
+            Gains[i] = Clerk.GetParam(i) - Before[i];
         }
-        Clerk.salary_ += PAY_FOR_POINT * Math.Max(Gains.Sum(), 0);
+        Clerk.salary_ += PAY_FOR_POINT * Math.Max(points_.Sum(), 0);
         return this;
     }
 }

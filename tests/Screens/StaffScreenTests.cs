@@ -223,6 +223,24 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.All(before.Zip(Shop.clerk_), pair => Assert.True(pair.Second.clerk_.addParam_[Clerk.PARAM_COOK] > pair.First));
     }
 
+    /// <summary>He shines, and a skill makes more of what he learns.</summary>
+    [Fact]
+    public void ACardTellsWhatATrainingHasMadeOfSomebody()
+    {
+        var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
+        int skill = Array.FindIndex(Hub.clerkSkillList_, skill => skill.type_ == ClerkSkill.TYPE_ALL_UP);
+        var worker = Shop.clerk_.Get(0);
+        var clerk = worker.clerk_;
+        clerk.AddSkill(skill);
+        clerk.UseSkill(0, skill);
+        worker.AddAura();
+        var card = new Member(clerk, worker);
+        int before = card.GetParam(Clerk.PARAM_COOK);
+        var training = Training.With(item, 20, clerk);
+        Assert.Equal((before, card.GetParam(Clerk.PARAM_COOK)), (training.Before[Clerk.PARAM_COOK], before + training.Gains[Clerk.PARAM_COOK]));
+        Assert.True(training.Gains[Clerk.PARAM_COOK] > clerk.addParam_[Clerk.PARAM_COOK]);
+    }
+
     [Fact]
     public void ItemsDontRaiseAnAbilityBeyondTheirLimit()
     {

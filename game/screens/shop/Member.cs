@@ -33,10 +33,10 @@ internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost
     public string? Trouble { get; } = needs?.Overtaxes(clerk) == true ? SubForm.GetDifficultText(false, needs.Bowl!.GetDifficult()) : null;
 
     /// <summary>Present strength in percent.</summary>
-    public int Freshness => worker?.GetPhysicalRatio() ?? Lib.GetRatio(clerk.RestedStrength, clerk.GetParam(Clerk.PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO);
+    public int Freshness => FreshnessOf(clerk, worker);
 
     public string Strength => cost != null ? Area.Figure(clerk.GetParam(Clerk.PARAM_PHYSICAL))
-        : strength_.Of((worker?.GetShowPhysical() ?? clerk.RestedStrength / HumanClerk.PHYSICAL_RATIO, clerk.GetParam(Clerk.PARAM_PHYSICAL)));
+        : strength_.Of((StrengthOf(clerk, worker) / HumanClerk.PHYSICAL_RATIO, clerk.GetParam(Clerk.PARAM_PHYSICAL)));
 
     public bool IsExhausted => Freshness < ASLEEP;
 
@@ -47,5 +47,12 @@ internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost
 
     public bool Shines => worker?.auraLv_ > 0;
 
-    public int GetParam(int ability) => worker?.GetParam(ability) ?? clerk.GetParam(ability);
+    /// <summary>What stays with him and training raises. Whoever shines works better for a while, but is compared with others by this.</summary>
+    public int GetParam(int ability) => clerk.GetParam(ability);
+
+    public static int FreshnessOf(Clerk clerk, HumanClerk? worker) => Lib.GetRatio(StrengthOf(clerk, worker), MostOf(clerk));
+
+    private static int StrengthOf(Clerk clerk, HumanClerk? worker) => Math.Min(worker?.physical_ ?? clerk.RestedStrength, MostOf(clerk));
+
+    private static int MostOf(Clerk clerk) => clerk.GetParam(Clerk.PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO;
 }

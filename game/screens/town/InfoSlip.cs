@@ -104,7 +104,7 @@ internal static class InfoSlip
         var strength = upper.Right(Math.Min(upper.Width / 2, 110), out upper);
         upper.Text(clerk.clerk_.name_, letters: Letters.Bold);
         strength.Left(strength.Width / 2 - 4, out strength).Text("体力", Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
-        strength.Inset(4, 6, 4, 0).Gauge(clerk.GetPhysicalRatio(), Palette.Leaf);
+        strength.Inset(4, 6, 4, 0).Gauge(Member.FreshnessOf(clerk.clerk_, clerk), Palette.Leaf);
         for (int i = 0; i < ClerkModel.PARAM_LIST.Length; i++)
         {
             var place = lower.Column(i, ClerkModel.PARAM_LIST.Length);
@@ -115,7 +115,7 @@ internal static class InfoSlip
             {
                 words.Text(ClerkModel.PARAM_LIST[i], color: Palette.Sumi[1]);
             }
-            words.Inset(hasWord ? 0 : 4, 0, 0, 0).Text(Area.Figure(clerk.GetParam(i)), hasWord ? Graphics.ANCHOR_RIGHT : Graphics.ANCHOR_LEFT, letters: Letters.Bold);
+            words.Inset(hasWord ? 0 : 4, 0, 0, 0).Text(Area.Figure(clerk.clerk_.GetParam(i)), hasWord ? Graphics.ANCHOR_RIGHT : Graphics.ANCHOR_LEFT, letters: Letters.Bold);
         }
     }
 
