@@ -77,6 +77,11 @@ internal static partial class Album
                 play.Step(20);
             }
         })),
+        Rich.See("month-of-one-shop", () =>
+        {
+            (Hub.save_.ints[main.AppData.SAVEI_SEC], HeadShop.menu_.Get(0).monthlyBuyCount_) = (0, 86);
+            return new ReportScreen(4);
+        }, 60),
         Rich.See("sales", () => new ReportScreen()),
         Rich.See("figures", () => new FiguresScreen()).Then("second", Key.Down),
         Rich.See("shortage", () => Player.CreateLowMoneyDialog(900_000)),

@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>Where the month is counted: a ledge with the cat, the evening outside, and the operator at her abacus. The book lies on the counter below.</summary>
+/// <summary>Where the month is counted: a ledge, the night outside, and the operator at her abacus. The book lies on the counter below.</summary>
 internal sealed class CountingRoom : IDisposable
 {
     public const int HEIGHT = 62, ABACUS = 104;
@@ -42,9 +42,11 @@ internal sealed class CountingRoom : IDisposable
         Hub.resNews_.DrawSeb(g, WINDOW_X, 7, RESNEWS_WINDOW);
         Hub.resGame_.DrawSeb(g, OPERATOR_X, LEDGE + 9, RESGAME_SEB_OPERATOR, frame % Hub.resGame_.seb[RESGAME_SEB_OPERATOR].Length);
         DrawLedge(wall.Bottom(HEIGHT - LEDGE));
-        kitchen_.DrawSeb(g, CAT_X, CAT_Y, RESKITCHEN_CAT_ASLEEP, frame / 20 % 2);
         DrawAbacus(view.At(abacus, 6, ABACUS, 43), total);
     }
+
+    /// <summary>Asleep on the ledge, unless she is in the book's picture.</summary>
+    public void DrawCat(Area view, int frame) => kitchen_.DrawSeb(view.G, CAT_X, CAT_Y, RESKITCHEN_CAT_ASLEEP, frame / 20 % 2);
 
     /// <summary>Beads that count touch the beam: one above it is worth five, those below one each.</summary>
     public static void DrawAbacus(Area place, long total)

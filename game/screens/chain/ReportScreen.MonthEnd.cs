@@ -116,6 +116,10 @@ internal sealed partial class ReportScreen
         int up = Graph.Easing(view.Height, 0, OPENS, Form.update_, 80);
         int free = view.Width - PAPER - 12, width = Math.Min(BOOK, free);
         DrawBook(view.At(6 + (free - width) / 2, CountingRoom.HEIGHT + 4 + up, width, view.Height - CountingRoom.HEIGHT - 8));
+        if (!hasPicture_)
+        {
+            room_.DrawCat(view, Form.loopCounter_);
+        }
         int late = Graph.Easing(-view.Height, 0, FALLS, frame_ - AllCounted, 60);
         if (frame_ > AllCounted)
         {

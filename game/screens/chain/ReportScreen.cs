@@ -26,6 +26,9 @@ internal sealed partial class ReportScreen(int month = 0)
 
     private List<ReportRow> report_ = [];
 
+    /// <summary>The year has a picture beside it.</summary>
+    private bool hasPicture_;
+
     /// <summary>The heading, made once.</summary>
     private string title_ = "";
 
@@ -164,10 +167,10 @@ internal sealed partial class ReportScreen(int month = 0)
         var chosen = report_[Math.Min(rows_.Current, report_.Count - 1)];
         if (isBook)
         {
-            bool hasPicture = year.Height > HIGH;
-            var sum = year.Left(hasPicture ? PICTURE : SUM, out year);
+            hasPicture_ = year.Height > HIGH;
+            var sum = year.Left(hasPicture_ ? PICTURE : SUM, out year);
             DrawSum(sum.Top(FUNDS, out var below), chosen);
-            if (hasPicture)
+            if (hasPicture_)
             {
                 below.Corner();
             }
