@@ -210,5 +210,6 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
             One("soup soupType_", Choice(Soups)), One("dish mainType_", Choice(Dishes)), One("loves equipID_", Record("StoreEquip")),
             One("rank", Number(1, 200)), One("pace", Number(1, 50)), One("temper", Choice("open busy shy proud")), Pages("bowls", 120),
         ]),
+        new("Praise", [One("value", Choice(BowlValues + " nothing")), Text("headline headLine_", 120, 2), Text("below text_", 228)]),
     ];
 }

@@ -84,6 +84,7 @@ public static class DataTables
         Of<Wish>((hub, rows) => hub.wishList_ = rows),
         Of<Headline>((hub, rows) => hub.headlineList_ = rows),
         Of<Resident>((hub, rows) => hub.residentList_ = rows),
+        Of<Praise>((hub, rows) => hub.praiseList_ = rows),
     ];
 
     /// <param name="loaded">Called after each table.</param>

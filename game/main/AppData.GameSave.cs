@@ -75,7 +75,8 @@ public partial class AppData
         SAVEB_BUILD_COMBO = 31, SAVEB_PREFECTURE = 32, SAVEB_INVEST_BUILD = 33, SAVEB_SIDE_MENU = 34, SAVEB_AVATAR = 35, SAVEB_FES_EVENT = 36,
         SAVEB_CAR_PARTS = 37, SAVEB_CARD = 38, SAVEB_SUGOROKU_MAP = 39, SAVEB_CLERK_CREATE = 40, SAVEB_GACHA_PRIZE = 41, SAVEB_GACHA_PANEL = 42,
         SAVEB_FES_DATA = 43, SAVEB_MEDAL_ITEM = 44, SAVEB_TAKE_CLERK = 45, SAVEB_TAKE_MENU = 46, SAVEB_WISH = 47, SAVEB_GRADE_REVIEW = 48,
-        SAVEB_RAMEN_SEASON = 49, SAVEB_EVENT_PRICE = 50, SAVEB_TOLD = 51, SAVEB_REST = 52, SAVEB_END = 53;
+        SAVEB_RAMEN_SEASON = 49, SAVEB_EVENT_PRICE = 50, SAVEB_TOLD = 51, SAVEB_REST = 52, SAVEB_HEADLINE = 53, SAVEB_PRAISE = 54,
+        SAVEB_END = 55;
 
     private const int YEAR_MAX = 9999;
 
@@ -109,7 +110,7 @@ public partial class AppData
         (sideMenuList_, SAVEB_SIDE_MENU), (avatarList_, SAVEB_AVATAR), (fesEvent_, SAVEB_FES_EVENT), (carPartsList_, SAVEB_CAR_PARTS),
         (cardList_, SAVEB_CARD), (sugorokuMapList_, SAVEB_SUGOROKU_MAP), (clerkCreateList_, SAVEB_CLERK_CREATE), (gachaPrizeList_, SAVEB_GACHA_PRIZE),
         (gachaPanelList_, SAVEB_GACHA_PANEL), (fesDataList_, SAVEB_FES_DATA), (medalList_, SAVEB_MEDAL_ITEM), (wishList_, SAVEB_WISH),
-        (gradeReviewList_, SAVEB_GRADE_REVIEW),
+        (gradeReviewList_, SAVEB_GRADE_REVIEW), (headlineList_, SAVEB_HEADLINE), (praiseList_, SAVEB_PRAISE),
     ];
 
     /// <summary>How a saved game is read, with the numbers by which a failed step is known.</summary>

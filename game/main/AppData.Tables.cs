@@ -79,4 +79,5 @@ public partial class AppData
     public Wish[] wishList_ = [];
     public Headline[] headlineList_ = [];
     public Resident[] residentList_ = [];
+    public Praise[] praiseList_ = [];
 }

@@ -64,6 +64,26 @@ public sealed class FigureScreenTests : GameScreenTests
         Assert.NotSame(report, play.Top);
     }
 
+    [Fact]
+    public void ForTwoYearsTheMonthsPaperPrintsNothingTwice()
+    {
+        new World(play.Host).OpenShop();
+        var read = new HashSet<Printed>();
+        var bowl = Player.GetMainShopInfo().menu_.Get(0);
+        bowl.AddParam(0, 900);
+        bowl.AddParam(1, 500);
+        ref int month = ref Hub.save_.ints[AppData.SAVEI_MONTH], year = ref Hub.save_.ints[AppData.SAVEI_YEAR];
+        for (int issue = 12 * year + month, last = issue + 24; issue < last; issue++)
+        {
+            (year, month) = ((issue - 1) / 12, (issue - 1) % 12 + 1);
+            bowl.oldMonthlyBuyCount_[month - 1] = 1;
+            new MonthPaper(month).Dispose();
+            var printed = Hub.headlineList_.Concat<Printed>(Hub.praiseList_).Where(news => news.WasPrintedIn(issue)).ToArray();
+            Assert.Equal(3, printed.Length);
+            Assert.All(printed, news => Assert.True(read.Add(news), news.headLine_));
+        }
+    }
+
     /// <summary>Buildings cost money each month, too.</summary>
     [Fact]
     public void TheAccountsOfAMonthAreWhatWasTaken()

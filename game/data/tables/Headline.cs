@@ -1,11 +1,9 @@
 namespace data;
 
 /// <summary>A piece of news for the strip. It is told in its months, and some only until the player has found out himself what it hints at.</summary>
-public class Headline : BaseData
+public class Headline : Printed
 {
     private const int PAIR = 0, NEIGHBOURS = 1, GUEST = 2;
-
-    public string headLine_ = "", text_ = "";
 
     /// <summary>Empty for all.</summary>
     public int[] months_ = [];

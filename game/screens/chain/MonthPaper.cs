@@ -10,33 +10,11 @@ internal sealed class MonthPaper : IDisposable
 
     private const int PICTURE_WIDTH = 186, HEADLINE = 40, KICKER = 13, STORY = 128, STORY_PICTURE = 42, STORY_TITLE = 25, SCENE_HEIGHT = 92;
 
+    /// <summary>The first paper with a riddle is July's, in the first year.</summary>
+    private const int RIDDLES_BEGIN = 12 + 7, MIXED = 7;
+
     /// <summary>The player stands before the bowl of the month, and beside a trophy, where his feet aren't seen.</summary>
     private const int OWNER_X = 20, OWNER_FOOT = 4, ASIDE = 20, DEEP = 12;
-
-    /// <summary>What a bowl is praised for, by its strongest value, and another headline each month, with a line below it. The last ones tell of none.</summary>
-    private static readonly (string Headline, string Kicker)[][] praise_ =
-    [
-        [
-            ("コクの<0>、<br>底が見えない", "飲みほした人は、まだいない。"), ("<0>に<br>スプーンが立つ", "「手品ではない」と店長。"), ("<0>の鍋、<br>夜も語る", "朝まで聞いた人がいる。"),
-            ("<0>の店の前に<br>浮き輪屋が開店", "深いと聞いて来たそうだ。"), ("<0>の一口で<br>目をとじる人", "味の中で、まいごになった。"), ("<0>のコク、<br>学者も黙る", "論文は、白紙で出された。"),
-        ],
-        [
-            ("<0>の香りで<br>電車が止まる", "運転手は、においのせいだと話す。"), ("<0>の香り、<br>となり町へ", "地図がいらなくなった。"), ("<0>に<br>犬も立ち止まる", "飼い主も立ち止まった。"),
-            ("<0>の香りで<br>洗たく物が人気", "となりのシャツが、よく売れた。"), ("<0>の湯気、<br>風向きを変える", "風見どりも、店を見ている。"), ("花より<0>、<br>みつばち迷う", "はちみつに、湯気の味がした。"),
-        ],
-        [
-            ("<0>、一杯で<br>船が出せる", "船長はおかわりをした。"), ("<0>の山、<br>登頂に成功", "頂上は、のりだった。"), ("<0>、一杯で<br>三日もつ", "四日目に、また来た。"),
-            ("<0>の影で<br>昼寝する人", "日が動くと、まくらも動く。"), ("<0>の出前、<br>二人がかり", "帰り道は、一人で足りた。"), ("<0>の前に<br>ベルトがゆずる", "穴は、もう残っていない。"),
-        ],
-        [
-            ("<0>を見に<br>山からも人", "サインはもらえなかった。"), ("<0>の写真、<br>売り切れ", "本物は、まだある。"), ("<0>に<br>道をゆずる", "信号も青になった。"),
-            ("<0>に<br>赤いじゅうたん", "のれんが、少し照れていた。"), ("<0>ごっこ、<br>校庭で流行", "湯気の役が、いちばん人気。"), ("<0>への拍手、<br>市長より長い", "市長も、まだたたいている。"),
-        ],
-        [
-            ("店の前で<br>猫がねむる", "起こさないでください。"), ("湯気だけが<br>出勤した", "まじめにゆれていた。"),
-            ("のれんが<br>ひとりで営業", "風が二名、来店した。"), ("大なべ、<br>きょうも静か", "耳をすますと、いびき。"), ("いすが全部、<br>空を見ていた", "予約は、ひばりが一羽。"), ("店員、自分に<br>「いらっしゃい」", "席は、すぐに見つかった。"),
-        ],
-    ];
 
     private readonly ResourceManager kitchen_ = new(), dolls_ = new();
     private readonly BowlPortrait? portrait_;
@@ -44,8 +22,8 @@ internal sealed class MonthPaper : IDisposable
     private Story? open_;
     private readonly string headline_, kicker_, caption_ = "", date_;
 
-    /// <summary>The number of its first page with small notices. Each month has its own.</summary>
-    private readonly int notices_;
+    /// <summary>Its number: the months of the calendar up to now.</summary>
+    private readonly int issue_;
 
     /// <param name="Draw">Its picture, 42 high.</param>
     private sealed record Story(string Title, string Text, Action<Area, int> Draw);
@@ -57,13 +35,13 @@ internal sealed class MonthPaper : IDisposable
         dolls_.Load(1, AppData.RES_ENTRY, 0);
         // December's is read in January.
         int year = Hub.save_.ints[AppData.SAVEI_YEAR] - (month > Hub.save_.ints[AppData.SAVEI_MONTH] ? 1 : 0);
+        issue_ = 12 * year + month;
         date_ = MyFormBase.LT("<0>年<br><1>", $"{year}\t{MyFormBase.MonthName(month)}");
         // The dishes' figures are filed away already.
         var best = ReportRow.List(true).Where(row => row.Recipe != null && row.Of(month - 1).Count > 0).MaxBy(row => row.Of(month - 1).Count);
         if (best?.Recipe is { } bowl)
         {
-            int strongest = Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).MaxBy(bowl.GetParam);
-            (string headline, kicker_) = Praise(strongest, month);
+            (string headline, kicker_) = PraiseFor(bowl);
             headline_ = MyFormBase.LT(headline, Kind(bowl));
             caption_ = MyFormBase.LT("今月の一杯：<0>（<1>杯）", $"{bowl.name_}\t{MyFormBase.Comma(best.Of(month - 1).Count)}");
             portrait_ = new() { Month = month };
@@ -71,13 +49,10 @@ internal sealed class MonthPaper : IDisposable
         }
         else
         {
-            (headline_, kicker_) = Praise(praise_.Length - 1, month);
+            (headline_, kicker_) = PrintPraise(Praise.NOTHING);
         }
         stories_ = [.. Events(month).Concat(Seasons(month)).Take(STORIES)];
-        notices_ = STORIES * (12 * year + month);
     }
-
-    private static (string, string) Praise(int what, int month) => praise_[what][(13 * Hub.save_.ints[AppData.SAVEI_YEAR] + month + 1) % praise_[what].Length];
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -111,7 +86,7 @@ internal sealed class MonthPaper : IDisposable
         PaperPage.Headline(page.Top(HEADLINE, out page), story.Title);
         DrawPicture(page.Top(LARGE, out page), story, frame);
         PaperPage.Rule(page.Inset(0, 6, 0, 0).Top(1));
-        PaperPage.Notices(page.Bottom(PaperPage.NOTICES, out page), notices_ + Array.IndexOf(stories_, story));
+        PaperPage.Notices(page.Bottom(PaperPage.NOTICES, out page), STORIES * issue_ + Array.IndexOf(stories_, story));
         page.Inset(0, 14, 0, 0).Lines(story.Text, space: 7);
     }
 
@@ -183,19 +158,33 @@ internal sealed class MonthPaper : IDisposable
         }
     }
 
-    /// <summary>There is always something to tell about the time of the year. From the second year on a rumour stands beside it, as long as there are any.</summary>
-    private static IEnumerable<Story> Seasons(int month)
+    /// <summary>Its strongest value but the one that the last paper praised, as long as it has another to be proud of.</summary>
+    private (string Headline, string Below) PraiseFor(RamenRecipe bowl)
     {
-        int year = Hub.save_.ints[AppData.SAVEI_YEAR];
-        var told = Hub.headlineList_.Where(story => story.IsTold(month)).ToLookup(story => story.IsSeasonal);
-        Headline[] rumours = year > 1 ? [.. told[false]] : [];
-        var seasons = told[true].OrderBy(story => (story.id_ + year) % 2 == 0).Select(story => new Story(story.headLine_, story.text_, (place, _) => DrawStoryOf(place, story.id_))).ToList();
-        if (rumours.Length > 0)
+        int[] values = [.. Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).OrderByDescending(bowl.GetParam)];
+        var last = Hub.praiseList_.FirstOrDefault(praise => praise.WasPrintedIn(issue_ - 1));
+        return PrintPraise(values[0] == last?.value_ && bowl.GetParamRank(values[1], false) > 0 ? values[1] : values[0]);
+    }
+
+    private (string Headline, string Below) PrintPraise(int value)
+    {
+        var praise = Printed.InTurn(Hub.praiseList_.Where(praise => praise.value_ == value)).First();
+        praise.Print(issue_);
+        return (praise.headLine_, praise.text_);
+    }
+
+    /// <summary>There is always something to tell about the time of the year, and beside it a rumour, as long as there are any. The first papers leave riddles alone.</summary>
+    private IEnumerable<Story> Seasons(int month)
+    {
+        var told = Printed.InTurn(Hub.headlineList_.Where(story => story.IsTold(month))).ToLookup(story => story.IsSeasonal);
+        Headline[] fresh = [.. told[true].Where(story => story.IsFreshIn(issue_))];
+        // Pairs, neighbours and guests stand in that order in the table.
+        var rumours = told[false].OrderBy(story => !story.IsFreshIn(issue_)).ThenBy(story => story.id_ % MIXED);
+        foreach (var story in fresh.Take(issue_ < RIDDLES_BEGIN ? STORIES : 1).Concat(rumours).Concat(told[true]).Distinct())
         {
-            var rumour = rumours[(12 * year + month) % rumours.Length];
-            seasons.Insert(1, new(rumour.headLine_, rumour.text_, DrawRumour));
+            story.Print(issue_);
+            yield return new(story.headLine_, story.text_, story.IsSeasonal ? (place, _) => DrawStoryOf(place, story.id_) : DrawRumour);
         }
-        return seasons;
     }
 
     private static string Kind(RamenRecipe bowl) => MyFormBase.LT(SoupRecipe.PARAM_BASE_NAMES[bowl.soup_.GetFeatureIndex()]);
