@@ -22,6 +22,9 @@ public sealed partial class EventScript
     /// <summary>The number of that step, and the slip's room beside a head in an upright view.</summary>
     private const int AsideStep = 50, AsideWidth = 192;
 
+    /// <summary>Below somebody's words: what he says instead the next time.</summary>
+    private const string Or = "or: ";
+
     private readonly List<(string Speaker, List<string> Pages)?> talks = [];
 
     public List<Event> Events { get; } = [];
@@ -93,6 +96,16 @@ public sealed partial class EventScript
                 {
                     steps.Add(Ask(line, question, library));
                 }
+                else if (line.Text.StartsWith(Or, StringComparison.Ordinal))
+                {
+                    if (steps is not [.., [0 or AsideStep, ..] said])
+                    {
+                        throw line.Error("Nobody has said anything before this");
+                    }
+                    var page = line.From(Or.Length);
+                    string text = said[0] == AsideStep ? library.Texts.Shown(page, AsideWidth) : library.Texts.Said(page, 168, 4);
+                    steps[^1] = [.. said, AddTalk(talks[said[1]]!.Value.Speaker, text)];
+                }
                 else if (TalkPattern().Match(line.Text) is { Success: true } talk)
                 {
                     var who = line with { Text = talk.Groups["who"].Value };
@@ -154,8 +167,14 @@ public sealed partial class EventScript
     private int AddTalk(Cell who, string text, Library library)
     {
         string hint = hints.Keys.FirstOrDefault(who.Text.EndsWith) ?? "";
-        int number = hint.Length > 0 ? hints[hint] : talks.Count;
-        while (hints.ContainsValue(number) && hint.Length == 0)
+        return AddTalk(EventWords.Speaker(who with { Text = who.Text[..^hint.Length] }, library), text, hint.Length > 0 ? hints[hint] : null);
+    }
+
+    /// <param name="kept">The number that the game knows the talk by.</param>
+    private int AddTalk(string speaker, string text, int? kept = null)
+    {
+        int number = kept ?? talks.Count;
+        while (kept == null && hints.ContainsValue(number))
         {
             number++;
         }
@@ -163,7 +182,7 @@ public sealed partial class EventScript
         {
             talks.Add(null);
         }
-        talks[number] = (EventWords.Speaker(who with { Text = who.Text[..^hint.Length] }, library), [text]);
+        talks[number] = (speaker, [text]);
         return number;
     }
 

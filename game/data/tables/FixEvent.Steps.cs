@@ -130,7 +130,7 @@ public partial class FixEvent
     /// <summary>A step that can't be done is left out; the event goes on.</summary>
     private static SubForm? Take(DelayEvent ev, int[] step)
     {
-        int a = step.Length > 1 ? step[1] : -1, count = step.Length > 2 ? Math.Max(step[2], 1) : 1;
+        int a = step is [EVENT_TYPE_TALK or EVENT_TYPE_ASIDE, _, ..] ? apdat_.eventList_[ev.eventID_].NextTalk(step) : step.Length > 1 ? step[1] : -1, count = step.Length > 2 ? Math.Max(step[2], 1) : 1;
         try
         {
             if (flags.TryGetValue(step[0], out int flag))
@@ -151,6 +151,9 @@ public partial class FixEvent
             return null;
         }
     }
+
+    /// <summary>Who has several ways to say it takes them in turn, each time that the event comes.</summary>
+    private int NextTalk(int[] step) => step[1 + Math.Max(exeNum_ - 1, 0) % (step.Length - 1)];
 
     /// <summary>Takes a run back to before its last words. Nobody understands a question without the sentence that led to it.</summary>
     public static void TakeBack(DelayEvent ev)
