@@ -9,7 +9,7 @@ public interface ITextEntry : IDisposable
     int Cursor { get; set; }
 
     /// <summary>All of it is marked: the next letter takes its place.</summary>
-    bool IsMarked { get; }
+    bool IsMarked { get; set; }
 
     /// <summary>What the input method is still composing, shown at the cursor; empty when it isn't.</summary>
     string Composition { get; }

@@ -9,6 +9,7 @@ public sealed class TextEntry : ITextEntry
     private readonly Action<TextEntry> closed;
     private string text = "";
     private int cursor;
+    private bool isMarked;
 
     internal TextEntry(string text, int maxLength, Action<TextEntry> closed)
     {
@@ -33,7 +34,11 @@ public sealed class TextEntry : ITextEntry
         set => (cursor, IsMarked) = (StartOfCharacter(Math.Clamp(value, 0, text.Length)), false);
     }
 
-    public bool IsMarked { get; private set; }
+    public bool IsMarked
+    {
+        get => isMarked;
+        set => isMarked = value && text != "";
+    }
 
     public string Composition { get; private set; } = "";
 
@@ -115,7 +120,7 @@ public sealed class TextEntry : ITextEntry
                 text = text.Remove(cursor, EndOfCharacter() - cursor);
                 break;
             case Key.A when control:
-                IsMarked = text != "";
+                IsMarked = true;
                 break;
             case Key.V when control:
                 Insert(Machine.System.Clipboard);

@@ -347,6 +347,7 @@ public sealed class CookingScreenTests : GameScreenTests
         play.TapOn("名前を変更");
         play.Step(3);
         Assert.IsType<MainPanel>(Top.Screen);
+        play.Tap(Key.End);
         play.Host.Window.Type("!");
         play.Tap(Key.Enter);
         play.Step(3);

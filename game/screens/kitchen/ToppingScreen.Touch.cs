@@ -41,6 +41,7 @@ internal sealed partial class ToppingScreen
         if (fromShelf && e.type == TouchEvent.TYPE_GRID_DRAG && Now == Doing.Choosing && Shelved?.GetNum() > 0)
         {
             Take();
+            shelf_.Settle();
             comesFromShelf_ = Now == Doing.Holding;
             return false;
         }

@@ -47,6 +47,9 @@ public partial class GameForm
     private int drawer_;
     private const int DRAWER_STEP = 14;
 
+    /// <summary>How near to the edge of the view, in percent of it, others may be hidden beside a cell.</summary>
+    private const int MARGIN = 25;
+
     /// <summary>How much of the map shows.</summary>
     public int GetGameWidth() => ViewWidth * 100 / scale_;
 
@@ -113,17 +116,19 @@ public partial class GameForm
     internal void GlideToNearest(Vector<ShopChip> cells)
     {
         int[] cursor = Player.GetCursor();
-        if (cells.MinBy(cell => Math.Abs(cell.GetDrawX() - cursor[0]) + Math.Abs(cell.GetDrawY() - cursor[1])) is not { } nearest)
-        {
-            return;
-        }
-        var (x, y) = ToView(nearest.GetDrawX() + ShopMap.STEP_X, nearest.GetDrawY() + ShopMap.STEP_Y);
-        var free = Free;
-        int edgeX = (free.Right - free.Left) / 4, edgeY = (free.Bottom - free.Top) / 4;
-        if (x < free.Left + edgeX || x > free.Right - edgeX || y < VIEW_Y + free.Top + edgeY || y > VIEW_Y + free.Bottom - edgeY)
+        if (cells.MinBy(cell => Math.Abs(cell.GetDrawX() - cursor[0]) + Math.Abs(cell.GetDrawY() - cursor[1])) is { } nearest && !IsInSight(nearest, MARGIN))
         {
             GlideTo(nearest);
         }
+    }
+
+    /// <param name="edge">How much of the view doesn't count at each side, in percent.</param>
+    internal bool IsInSight(ShopChip cell, int edge = 0)
+    {
+        var (x, y) = ToView(cell.GetDrawX() + ShopMap.STEP_X, cell.GetDrawY() + ShopMap.STEP_Y);
+        var free = Free;
+        int edgeX = (free.Right - free.Left) * edge / 100, edgeY = (free.Bottom - free.Top) * edge / 100;
+        return x >= free.Left + edgeX && x <= free.Right - edgeX && y >= VIEW_Y + free.Top + edgeY && y <= VIEW_Y + free.Bottom - edgeY;
     }
 
     /// <summary>Moves the camera, and the cursor into its middle.</summary>

@@ -99,7 +99,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         }
         Rows.Move(Count);
         guest_.Move(Chosen is { Cook: null, Opinions.Length: > 0 } && !isForeign ? 1 : 0);
-        buttons_.Move(isForeign ? 0 : 2);
+        MoveButtons();
         if (Rows.IsPressed)
         {
             OpenDish();
@@ -122,6 +122,14 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         {
             Leave();
         }
+    }
+
+    /// <summary>Where nothing can be taken off, one button is left, and the arrows turn the tabs.</summary>
+    private void MoveButtons()
+    {
+        buttons_.Columns = Count > 0 ? 2 : 1;
+        buttons_.Move(isForeign ? 0 : 2);
+        buttons_.Current = Count > 0 || isForeign ? buttons_.Current : ADD;
     }
 
     private void OpenDish()

@@ -20,11 +20,15 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     /// <summary>What was chosen in the catalogue, which opens there beside the town.</summary>
     public virtual BaseData? Record { get; init; }
 
+    /// <summary>Whatever is held begins where the player looks, unless none of its places is in sight there.</summary>
     public override void Begin()
     {
-        // Whatever is held begins where the player looks.
         Town.SetCameraPosition(Town.camX_, Town.camY_);
         Mark();
+        if (!Map.buildOkPos_.Any(cell => Town.IsInSight(cell)))
+        {
+            Town.GlideToNearest(Map.buildOkPos_);
+        }
     }
 
     public override void Update()

@@ -56,7 +56,8 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
     /// <summary>While something hangs over the town, nothing leads away from there.</summary>
     private int FirstTool => IsBesideTown || !HasComboBook ? MOVE : COMBOS;
 
-    protected override int? Lesson => !IsBesideTown && tabs_.Current < lessons_.Length ? lessons_[tabs_.Current] : null;
+    /// <summary>What still slides into view isn't explained yet.</summary>
+    protected override int? Lesson => !IsBesideTown && (IsWide || Form.update_ > OPENS) && tabs_.Current < lessons_.Length ? lessons_[tabs_.Current] : null;
 
     /// <summary>Town has tabs of its own. The catalogue opens at what was chosen last.</summary>
     protected override void Begin()

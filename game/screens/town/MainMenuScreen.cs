@@ -38,6 +38,10 @@ internal sealed class MainMenuScreen : Screen
     protected override void Begin()
     {
         ReadRows();
+        for (int i = 0; i < tags_.Length; i++)
+        {
+            tags_[i].Current = Math.Max(Array.FindIndex(rows_[i], static tag => tag.IsOpen), 0);
+        }
         (open_, Focus) = (last_, tags_[last_]);
     }
 

@@ -131,10 +131,11 @@ public readonly partial struct Area
     }
 
     /// <summary>A wooden key with a picture over its word.</summary>
-    public void PictureButton(in PadKey key, int size, int foot, bool hovered, bool held)
+    /// <param name="aside">How far the picture makes room for something in the left corner.</param>
+    public void PictureButton(in PadKey key, int size, int foot, bool hovered, bool held, int aside = 0)
     {
         var face = Wood(key.IsLit || held ? Palette.Amber : Palette.Hinoki, hovered, held, foot);
-        face.Top(size).Middle(size, size).At(0, 1, size, size).Icon(key.Icon);
+        face.Top(size).Middle(size, size).At(aside, 1, size, size).Icon(key.Icon);
         new Area(screen, g, x + 1, face.Y + size + 2, width - 2, face.Height - size - 2).Centred(key.Caption, letters: Letters.Bold);
         // Upright the next key begins right there.
         (surface.Desk.IsWide ? this : Inset(0, 4, 5, 0)).Mark(key.IsNew, key.Trouble != null);

@@ -121,6 +121,13 @@ public class Choice(int columns = 1)
         (Current, position_, placedRow_, placedCount_) = (0, 0, UNKNOWN, UNKNOWN);
     }
 
+    /// <summary>A drag has taken the chosen item out of the list: that shows it again, as if it hadn't been dragged.</summary>
+    internal void Settle()
+    {
+        glide_.Reset();
+        placedRow_ = UNKNOWN;
+    }
+
     /// <summary>An item was touched.</summary>
     internal virtual void Point(int index) => Current = index;
 

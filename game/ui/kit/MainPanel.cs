@@ -47,8 +47,12 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
     protected override void Update()
     {
         done_.Move(1);
-        // A refused text is typed on after the message.
-        entry_ ??= Machine.Window.BeginTextEntry(typed_, limit_);
+        if (entry_ == null)
+        {
+            // The first letter takes the old name's place, but a refused text is typed on after the message.
+            entry_ = Machine.Window.BeginTextEntry(typed_, limit_);
+            entry_.IsMarked = typed_ == text.Replace(OWN, "");
+        }
         if (ActionReplay.Keep(entry_.Cancelled) || Back)
         {
             Close();

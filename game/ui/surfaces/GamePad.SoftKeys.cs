@@ -70,10 +70,12 @@ public sealed partial class GamePad
             if (key.Caption != "")
             {
                 var place = new Area(null, g, 3 + i * width, KEY_Y, width - 1, KEY_HEIGHT);
-                place.PictureButton(key, PICTURE, FOOT, IsUnderMouse(place), CheckFirstTouch(key.Key));
-                if (KeyCaps.OfPicture(key.Key) is { } cap)
+                var cap = KeyCaps.OfPicture(key.Key);
+                int corner = cap == null ? 0 : KeyCaps.Width(cap.Value) + 1, free = (place.Width - PICTURE) / 2;
+                place.PictureButton(key, PICTURE, FOOT, IsUnderMouse(place), CheckFirstTouch(key.Key), aside: Math.Max(corner - free, 0));
+                if (cap != null)
                 {
-                    KeyCaps.Draw(place.At(1, 1, KeyCaps.Width(cap), CAP), cap);
+                    KeyCaps.Draw(place.At(1, 1, corner - 1, CAP), cap.Value);
                 }
                 AddTouchComponent(key.Key, place.X, 0, width, BAND, 0, null);
             }
