@@ -20,7 +20,7 @@ internal sealed partial class StaffScreen
     /// <summary>The first place that is seen where more stand on a storey than fit.</summary>
     private readonly int[] first_ = new int[FLOORS];
     private readonly Choice menu_ = new() { IsQuiet = true };
-    private int cooks_, waiters_, pay_;
+    private int cooks_, waiters_;
     private bool lacksStaff_;
 
     /// <summary>Where each storey of a wide view was drawn last, from the uppermost on.</summary>
@@ -42,7 +42,6 @@ internal sealed partial class StaffScreen
         hints_[APPLYING] = people_[APPLYING].Length == 0 ? "はり紙で呼びましょう" : "中へ連れてくると雇えます";
         lacksStaff_ = shop_.GetMissingStaff() != null;
         (cooks_, waiters_) = (shop_.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING), shop_.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE));
-        pay_ = people_[WORKING].Sum(member => member.Clerk.salary_);
     }
 
     protected override void Draw(Graphics g)
@@ -299,6 +298,17 @@ internal sealed partial class StaffScreen
         column.Touch();
     }
 
+    /// <summary>The monthly pay of all who work here. It rises while they are trained in front of the house.</summary>
+    private int SumOfPay()
+    {
+        int sum = 0;
+        foreach (var member in people_[WORKING])
+        {
+            sum += member.Clerk.salary_;
+        }
+        return sum;
+    }
+
     private void DrawShelf(Area shelf)
     {
         shelf.Fill(Palette.Cedar[0]);
@@ -307,7 +317,7 @@ internal sealed partial class StaffScreen
         var boxes = shelf.Inset(5, 5, 5, 5);
         DrawBox(boxes.Column(0, 4), Icon.Ladle, "調理", Area.Figure(cooks_));
         DrawBox(boxes.Column(1, 4), Icon.Clipboard, "接客", Area.Figure(waiters_));
-        DrawBox(boxes.Column(2, 4), Icon.MoneyBag, "月給", Area.Sum(pay_));
+        DrawBox(boxes.Column(2, 4), Icon.MoneyBag, "月給", Area.Sum(SumOfPay()));
         if (fromTown)
         {
             boxes.Column(3, 4).Item(menu_, 0).Button("お品書き");
