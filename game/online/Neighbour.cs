@@ -40,6 +40,9 @@ internal sealed class Neighbour(FriendInfo? info, Friend? friend = null, long no
     /// <summary>He waits with his cart.</summary>
     public bool HasJustCome => info != null && friend is not { state_: Friend.STATE_FRIEND };
 
+    /// <summary>He talks to the player right now, so nobody is behind his counter.</summary>
+    public bool HasComeForward => info != null && Speaker.HasComeForward(Talk.TYPE_INVITATION_FRIEND, AppData.GetInstance().player_.invitationFriend_.IndexOf(info));
+
     public string Name { get; } = info == null ? "空き地" : Own(info.name_);
 
     public string ShopName { get; } = info == null ? "空き地" : Own(info.storeName_);

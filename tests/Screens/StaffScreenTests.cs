@@ -199,6 +199,20 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal((2, 0), (Player.waitingRoom_.Size(), Hub.GetMedal()));
     }
 
+    /// <summary>His place on the page below is empty as long as he greets the player.</summary>
+    [Fact]
+    public void NobodyWhoIsHiredStandsBesideHimself()
+    {
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 10_000_000);
+        Array.ForEach(FixEvent.EMPLOYMENT_GREETINGS, greeting => Hub.eventList_[greeting].exeNum_ = 0);
+        var hired = Hub.clerkCreateList_[0].Create();
+        Open(new ClerkScreen(() => [new Member(hired, cost: [Clerk.COST_TYPE_MONEY, 100])], hired));
+        Answer(Key.Enter, Key.Enter);
+        Assert.Equal((true, false), (Speaker.HasComeForward(hired), Speaker.HasComeForward(Shop.clerk_.Get(0).clerk_)));
+        Answer(Key.Enter, Key.Enter, Key.Enter);
+        Assert.False(Speaker.HasComeForward(hired));
+    }
+
     [Fact]
     public void AWholeShopIsTrainedForResearchPoints()
     {

@@ -19,6 +19,9 @@ internal sealed class EndingPicture : IDisposable
     private static readonly (int X, int Y, int Who)[] front_ =
         [(22, 350, 0), (60, 346, 1), (98, 342, 2), (392, 350, 3), (354, 346, 4), (316, 342, 5), (250, 348, 6)];
 
+    /// <summary>The operator among them, who tells how the region went.</summary>
+    private const int OPERATOR = 6;
+
     /// <summary>An upright view ends above the keys: the road lies higher there, and lower in a tall one, which has more sky.</summary>
     private int up_;
 
@@ -62,7 +65,10 @@ internal sealed class EndingPicture : IDisposable
         DrawRows(g, left, frame, SHEETS, rows_.Length);
         foreach (var (x, y, who) in front_)
         {
-            Draw(g, RESENDING_PEOPLE, left + x, y - up_ - (frame / 10 + who) % 2, who);
+            if (who != OPERATOR || !Speaker.HasComeForward(Talk.TYPE_OPERATOR))
+            {
+                Draw(g, RESENDING_PEOPLE, left + x, y - up_ - (frame / 10 + who) % 2, who);
+            }
         }
         Draw(g, RESENDING_CAT, left + 160, 348 - up_);
         Draw(g, RESENDING_PLAYER, left + 196, 350 - up_);

@@ -191,9 +191,12 @@ internal sealed class FriendPictures : IDisposable
         // In a low picture his hair still leaves room for what he says.
         int top = scene.Y + scene.Height - Math.Min(102, scene.Height + 9), counter = top + COUNTER;
         street_.DrawSeb(g, scene.X - 1, top - 1, RESFRIEND_HOME, who.Landscape);
-        g.ClipRect(scene.X, scene.Y, scene.Width, counter - scene.Y, true);
-        DrawDoll(g, scene.X + 40, top + 108, who.Info!.avater_, who.HasJustCome || who.Window == Neighbour.Light.On ? Customer.HEAD_SMILE : Customer.HEAD_SLEEP, tick, street_, RESFRIEND_HEAD, RESFRIEND_BODY, 24);
-        g.PopClip();
+        if (!who.HasComeForward)
+        {
+            g.ClipRect(scene.X, scene.Y, scene.Width, counter - scene.Y, true);
+            DrawDoll(g, scene.X + 40, top + 108, who.Info!.avater_, who.HasJustCome || who.Window == Neighbour.Light.On ? Customer.HEAD_SMILE : Customer.HEAD_SLEEP, tick, street_, RESFRIEND_HEAD, RESFRIEND_BODY, 24);
+            g.PopClip();
+        }
         bowl?.Draw(g, scene.X + 152, Math.Min(counter + 14, scene.Y + scene.Height - 7), bowls);
         g.PopClip();
     }

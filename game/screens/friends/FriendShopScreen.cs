@@ -191,8 +191,11 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
         {
             var scene = page.Top(SCENE, out page);
             pictures_!.DrawHome(scene, owner_, open.menu_.Get(dishes_.Current), open.GetBowl(), Form.loopCounter_);
-            string words = greetings_[owner_.Landscape];
-            scene.At(5, 3, Letters.Bold.StringWidth(LT(words)) + 10, 16).Balloon(28).Text(words, letters: Letters.Bold);
+            if (!owner_.HasComeForward)
+            {
+                string words = greetings_[owner_.Landscape];
+                scene.At(5, 3, Letters.Bold.StringWidth(LT(words)) + 10, 16).Balloon(28).Text(words, letters: Letters.Bold);
+            }
             page.Top(2, out page);
         }
         var slips = page.Top(Area.SLIP, out page);

@@ -151,6 +151,10 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
 
     private void DrawDoctor(Area place)
     {
+        if (Speaker.HasComeForward(Talk.TYPE_DOCTOR))
+        {
+            return;
+        }
         Hub.resWindow_.DrawSeb(place.G, place.X + 18, place.Y + DOCTOR - 4, RESWINDOW_SEB_DR_RAMEN_WAIT);
         var words = place.Inset(42, 3, 0, 9).Balloon();
         bool foretells = (commands_.HasFocus || commands_.IsHovered) && commands_.Shown < DETAIL && rows_.Current < listed_.Count;

@@ -22,6 +22,8 @@ internal sealed class AskScreen(SubForm talk, Action<int> onAnswer, int first = 
 
     internal override bool IsSpeech => true;
 
+    internal override Speaker Speaker => speaker_;
+
     protected override Choice Selected => answers_;
 
     protected override void Begin()

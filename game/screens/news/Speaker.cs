@@ -24,6 +24,8 @@ internal sealed class Speaker
     /// <summary>What is drawn: a picture that speaks by itself, or a body and a head of <see cref="Customer"/>; -1 for none.</summary>
     private readonly int picture_ = -1, body_ = -1, head_ = -1;
 
+    private readonly int type_, index_;
+
     private readonly YuruChar? mascot_;
 
     /// <summary>What another player wears.</summary>
@@ -35,6 +37,7 @@ internal sealed class Speaker
     public Speaker(int type, int index, string name = "")
     {
         type = type == Talk.TYPE_SHOP_WAIRO ? Talk.TYPE_WAIRO : type;
+        (type_, index_) = (type, index);
         switch (type)
         {
             case Talk.TYPE_CLERK:
@@ -70,6 +73,14 @@ internal sealed class Speaker
     public string Name { get; }
 
     private static AppData Hub => AppData.GetInstance();
+
+    /// <summary>Whether somebody leans over the sign with his name and talks right now. Meanwhile his place on the page below is empty.</summary>
+    /// <param name="index">Which of them, unless there is only one.</param>
+    public static bool HasComeForward(int type, int index = 0) => Present is { } speaker && speaker.type_ == type && (names_.ContainsKey(type) || speaker.index_ == index);
+
+    public static bool HasComeForward(Clerk clerk) => HasComeForward(Talk.TYPE_CLERK, clerk.GetModelData()) && Present?.Name == clerk.name_;
+
+    private static Speaker? Present => (FormManagerBase.GetInstance().GetTopForm() as SubForm)?.Screen?.Speaker;
 
     /// <summary>
     /// Draws him leaning over the sign with his name. In a kitchen and at a contest he stands beside it, because he talks about the panel. A pale edge keeps him

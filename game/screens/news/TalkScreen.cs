@@ -17,6 +17,8 @@ internal sealed class TalkScreen : Screen
 
     internal override bool IsSpeech => true;
 
+    internal override Speaker Speaker => speaker_;
+
     internal override bool IsSaid => page_ + 1 >= Form.textAry_.Length && Form.textLay_.IsEnd();
 
     /// <summary>What lies below, which he may explain.</summary>

@@ -101,10 +101,13 @@ internal abstract partial class ClerkPageScreen
         }
         wall.Top(2).Fill(Palette.Cedar[3]);
         panel.Bottom(14).Fill(Palette.Hinoki[3]);
-        g.ClipRect(panel.X, panel.Y, panel.Width, panel.Height, true);
-        Pictures.DrawLargeDoll(g, panel.X + 37, panel.Y + 84, member.Clerk, member.Face, member.Shines, Time);
-        g.PopClip();
-        DrawThought(panel.At(76, 5, panel.Width - 80 - (employed ? 22 : 0), 28));
+        if (!Speaker.HasComeForward(member.Clerk))
+        {
+            g.ClipRect(panel.X, panel.Y, panel.Width, panel.Height, true);
+            Pictures.DrawLargeDoll(g, panel.X + 37, panel.Y + 84, member.Clerk, member.Face, member.Shines, Time);
+            g.PopClip();
+            DrawThought(panel.At(76, 5, panel.Width - 80 - (employed ? 22 : 0), 28));
+        }
         if (employed)
         {
             var door = panel.At(panel.Width - 21, 5, 18, 18).Item(dismissal_, 0);

@@ -75,8 +75,11 @@ internal sealed partial class MastersScreen
     private void DrawPeople(Graphics g, int x, int foot, Room room, bool hasRoom)
     {
         int breath = Form.loopCounter_ / 14 % 2;
-        pictures_.Draw(g, x + MASTER_X, foot, RESSTAFF_SHADE, 1);
-        pictures_.Draw(g, x + MASTER_X, foot, RESSTAFF_MASTER, 2 * room.Master.id_ + breath);
+        if (!Speaker.HasComeForward(Talk.TYPE_MASTER, room.Master.id_))
+        {
+            pictures_.Draw(g, x + MASTER_X, foot, RESSTAFF_SHADE, 1);
+            pictures_.Draw(g, x + MASTER_X, foot, RESSTAFF_MASTER, 2 * room.Master.id_ + breath);
+        }
         if (hasRoom && room.Pupil is { } pupil)
         {
             pictures_.Draw(g, x + PUPIL_X, foot, RESSTAFF_SHADE, 1);

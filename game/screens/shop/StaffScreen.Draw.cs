@@ -211,7 +211,7 @@ internal sealed partial class StaffScreen
     {
         var g = column.G;
         bool open = member == Shown && (IsWide || Row.Current == column.Index && floor_ == storey);
-        if (member != held_)
+        if (member != held_ && !Speaker.HasComeForward(member.Clerk))
         {
             Pictures.DrawDoll(g, column.X + column.Width / 2, column.Y + column.Height - feet, member.Clerk, storey == RESTING && column.Index % 3 == 0 ? Clerk.HEAD_SLEEP : member.Face, open || member.Shines, Time);
         }

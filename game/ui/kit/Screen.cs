@@ -61,6 +61,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>Somebody speaks. Where he does so by himself, the town's buttons stay beside him, and whoever presses one is heard first.</summary>
     internal virtual bool IsSpeech => false;
 
+    /// <summary>Who leans over the sign with his name meanwhile.</summary>
+    internal virtual Speaker? Speaker => null;
+
     /// <summary>The player could read all of it, so that nobody has to say it again.</summary>
     internal virtual bool IsSaid => false;
 

@@ -21,6 +21,9 @@ internal abstract partial class ContestScreen
     /// <summary>The heights of the podium's steps, and where they are from its middle.</summary>
     private static readonly (int X, int Y)[] steps_ = [(0, -50), (-88, -34), (88, -24)];
 
+    /// <summary>The judge who leads through the contests.</summary>
+    private const int CHAIRMAN = 1;
+
     private static readonly int[] judges_ = [RESWINDOW_SEB_DR_RAMEN_WAIT, RESWINDOW_SEB_TALK_CHAIRAMAN, RESWINDOW_SEB_TALK_RAVLO];
     private static readonly Icon[] icons_ = [Icon.Clipboard, Icon.Shop, Icon.Heart];
 
@@ -94,6 +97,10 @@ internal abstract partial class ContestScreen
     {
         for (int i = 0; i < JUDGES; i++)
         {
+            if (i == CHAIRMAN && Speaker.HasComeForward(Talk.TYPE_CHAIRAMAN))
+            {
+                continue;
+            }
             int x = scene.Width / 2 + (i - 1) * step, figure = judges_[i];
             Hub.resWindow_.DrawSeb(scene.G, scene.X + x - 13, scene.Y + bench + JUDGE_FEET, figure, Form.loopCounter_ % Hub.resWindow_.seb[figure].Length);
             if (i < Spoken && IsWide)
