@@ -92,7 +92,7 @@ public partial class HumanCustomer
             buildQueueIndex_ = GetVisitBuildLastQueueIndex() + 1;
             if (buildQueueIndex_ >= BUILD_QUEUE_MAX)
             {
-                SetRandomFukidashi(CROWDED_BALLOONS, 20);
+                SetFukidashi(CROWDED_BALLOON, 20);
                 GoHomeCustomer(GO_HOME_STATE_VISIT_ERR);
                 return false;
             }

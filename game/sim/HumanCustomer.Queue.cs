@@ -153,7 +153,7 @@ public partial class HumanCustomer
         storeQueueIndex_ = (short)place;
         if (GetVisitOrderPosition(place) is not { } pos)
         {
-            SetRandomFukidashi(CROWDED_BALLOONS, 20);
+            SetFukidashi(CROWDED_BALLOON, 20);
             GoHomeCustomer(GO_HOME_STATE_LINE_OVER);
             return;
         }

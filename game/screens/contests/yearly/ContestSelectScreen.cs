@@ -61,6 +61,7 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
     {
         isEntered_ = true;
         Player.contestEntryIndex_ = Chosen.parent_.id_;
+        Hub.AddPopup(LT("<0>に応募しました", Chosen.GetContestName()));
         Hub.eventList_[FixEvent.EV_ENTER_CONTEST_2].ExeEvent();
     }
 
