@@ -75,8 +75,7 @@ public partial class AppData
         SAVEB_BUILD_COMBO = 31, SAVEB_PREFECTURE = 32, SAVEB_INVEST_BUILD = 33, SAVEB_SIDE_MENU = 34, SAVEB_AVATAR = 35, SAVEB_FES_EVENT = 36,
         SAVEB_CAR_PARTS = 37, SAVEB_CARD = 38, SAVEB_SUGOROKU_MAP = 39, SAVEB_CLERK_CREATE = 40, SAVEB_GACHA_PRIZE = 41, SAVEB_GACHA_PANEL = 42,
         SAVEB_FES_DATA = 43, SAVEB_MEDAL_ITEM = 44, SAVEB_TAKE_CLERK = 45, SAVEB_TAKE_MENU = 46, SAVEB_WISH = 47, SAVEB_GRADE_REVIEW = 48,
-        SAVEB_RAMEN_SEASON = 49, SAVEB_EVENT_PRICE = 50, SAVEB_TOLD = 51, SAVEB_REST = 52, SAVEB_HEADLINE = 53, SAVEB_PRAISE = 54,
-        SAVEB_END = 55;
+        SAVEB_RAMEN_SEASON = 49, SAVEB_EVENT_PRICE = 50, SAVEB_TOLD = 51, SAVEB_REST = 52, SAVEB_PRINTED = 53, SAVEB_END = 54;
 
     private const int YEAR_MAX = 9999;
 
@@ -110,7 +109,7 @@ public partial class AppData
         (sideMenuList_, SAVEB_SIDE_MENU), (avatarList_, SAVEB_AVATAR), (fesEvent_, SAVEB_FES_EVENT), (carPartsList_, SAVEB_CAR_PARTS),
         (cardList_, SAVEB_CARD), (sugorokuMapList_, SAVEB_SUGOROKU_MAP), (clerkCreateList_, SAVEB_CLERK_CREATE), (gachaPrizeList_, SAVEB_GACHA_PRIZE),
         (gachaPanelList_, SAVEB_GACHA_PANEL), (fesDataList_, SAVEB_FES_DATA), (medalList_, SAVEB_MEDAL_ITEM), (wishList_, SAVEB_WISH),
-        (gradeReviewList_, SAVEB_GRADE_REVIEW), (headlineList_, SAVEB_HEADLINE), (praiseList_, SAVEB_PRAISE),
+        (gradeReviewList_, SAVEB_GRADE_REVIEW),
     ];
 
     /// <summary>How a saved game is read, with the numbers by which a failed step is known.</summary>
@@ -121,6 +120,7 @@ public partial class AppData
         (9, () => Array.ForEach(medalList_, item => item.LoadFinal())), (9, () => TransferSeasons(new(Block(SAVEB_RAMEN_SEASON)))),
         (10, GiveBackPrice),
         (11, BringBackSpentEvents), (12, () => ReadExtra(SAVEB_TOLD, frmGame_.Gains.Transfer)), (13, () => ReadExtra(SAVEB_REST, TransferRest)),
+        (14, () => ReadExtra(SAVEB_PRINTED, TransferPrinted)),
     ];
 
     /// <summary>Begins a playthrough. The first save writes it.</summary>
@@ -209,6 +209,7 @@ public partial class AppData
         Store(SAVEB_TAKE_CLERK, os => TransferTakeClerk(new(os)));
         Store(SAVEB_TOLD, os => frmGame_.Gains.Transfer(new(os)));
         Store(SAVEB_REST, os => TransferRest(new(os)));
+        Store(SAVEB_PRINTED, os => TransferPrinted(new(os)));
         saveErrLine_ = 6;
         Store(SAVEB_ZANVO_SERVICE, os => StreamUtil.Write(os, ZanvoService.GetInstance().WriteGame()));
         save_.Write(os);
@@ -385,13 +386,27 @@ public partial class AppData
         }
     }
 
+    /// <summary>In which months the newspaper had its headlines.</summary>
+    private void TransferPrinted(SaveStream save)
+    {
+        foreach (Printed[] news in (Printed[][])[headlineList_, praiseList_])
+        {
+            int[] months = Array.ConvertAll(news, one => one.PrintedIn);
+            save.Fixed(months);
+            for (int i = 0; i < news.Length; i++)
+            {
+                news[i].PrintedIn = months[i];
+            }
+        }
+    }
+
     private void InitGameData()
     {
         frmGame_ = new GameForm();
         humans_ = [new(), new()];
         eventFormStock_.Clear();
         (shownEvent_, speaking_, hasRest_) = (null, null, false);
-        foreach (var record in GetDataList().SelectMany(saved => saved.Table))
+        foreach (var record in GetDataList().SelectMany(saved => saved.Table).Concat(headlineList_).Concat(praiseList_))
         {
             record?.NewGame();
         }

@@ -177,6 +177,19 @@ public sealed class GameSaveTests : IDisposable
         Assert.Equal(most, Resting.RestedStrength);
     }
 
+    /// <summary>Earlier versions didn't know it.</summary>
+    [Fact]
+    public void TheNewspaperKnowsWhatItHasPrinted()
+    {
+        (hub.praiseList_[3].PrintedIn, hub.headlineList_[5].PrintedIn) = (16, 15);
+        Save();
+        hub.LoadGame();
+        Assert.Equal((16, 15, 0), (hub.praiseList_[3].PrintedIn, hub.headlineList_[5].PrintedIn, hub.headlineList_[6].PrintedIn));
+        Change(save => save.bins = save.bins[..AppData.SAVEB_PRINTED]);
+        hub.LoadGame();
+        Assert.Equal((0, 0), (hub.praiseList_[3].PrintedIn, hub.headlineList_[5].PrintedIn));
+    }
+
     private Clerk Resting => hub.player_.waitingRoom_.LastElement();
 
     /// <summary>A save from before there were numbers of tables, wallet blocks and marks.</summary>

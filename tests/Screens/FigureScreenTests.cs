@@ -78,7 +78,7 @@ public sealed class FigureScreenTests : GameScreenTests
             (year, month) = ((issue - 1) / 12, (issue - 1) % 12 + 1);
             bowl.oldMonthlyBuyCount_[month - 1] = 1;
             new MonthPaper(month).Dispose();
-            var printed = Hub.headlineList_.Concat<Printed>(Hub.praiseList_).Where(news => news.WasPrintedIn(issue)).ToArray();
+            var printed = Hub.headlineList_.Concat<Printed>(Hub.praiseList_).Where(news => news.PrintedIn == issue).ToArray();
             Assert.Equal(3, printed.Length);
             Assert.All(printed, news => Assert.True(read.Add(news), news.headLine_));
         }

@@ -9,19 +9,13 @@ public abstract class Printed : BaseData
     public string headLine_ = "", text_ = "";
 
     /// <summary>The month of the calendar, counted from its first one; 0 for never.</summary>
-    private int printedIn_;
+    public int PrintedIn { get; set; }
 
     /// <summary>Nobody has read it yet, or nobody remembers.</summary>
-    public bool IsFreshIn(int month) => printedIn_ == 0 || month - printedIn_ >= FORGOTTEN;
-
-    public bool WasPrintedIn(int month) => printedIn_ == month;
-
-    public void Print(int month) => printedIn_ = month;
+    public bool IsFreshIn(int month) => PrintedIn == 0 || month - PrintedIn >= FORGOTTEN;
 
     /// <summary>What waits longest comes first.</summary>
-    public static IEnumerable<T> InTurn<T>(IEnumerable<T> news) where T : Printed => news.OrderBy(one => one.printedIn_);
+    public static IEnumerable<T> InTurn<T>(IEnumerable<T> news) where T : Printed => news.OrderBy(one => one.PrintedIn);
 
-    public override void NewGame() => printedIn_ = 0;
-
-    protected override void Transfer(SaveStream save) => save.Value(ref printedIn_);
+    public override void NewGame() => PrintedIn = 0;
 }

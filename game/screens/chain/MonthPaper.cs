@@ -162,14 +162,14 @@ internal sealed class MonthPaper : IDisposable
     private (string Headline, string Below) PraiseFor(RamenRecipe bowl)
     {
         int[] values = [.. Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).OrderByDescending(bowl.GetParam)];
-        var last = Hub.praiseList_.FirstOrDefault(praise => praise.WasPrintedIn(issue_ - 1));
+        var last = Hub.praiseList_.FirstOrDefault(praise => praise.PrintedIn == issue_ - 1);
         return PrintPraise(values[0] == last?.value_ && bowl.GetParamRank(values[1], false) > 0 ? values[1] : values[0]);
     }
 
     private (string Headline, string Below) PrintPraise(int value)
     {
         var praise = Printed.InTurn(Hub.praiseList_.Where(praise => praise.value_ == value)).First();
-        praise.Print(issue_);
+        praise.PrintedIn = issue_;
         return (praise.headLine_, praise.text_);
     }
 
@@ -182,7 +182,7 @@ internal sealed class MonthPaper : IDisposable
         var rumours = told[false].OrderBy(story => !story.IsFreshIn(issue_)).ThenBy(story => story.id_ % MIXED);
         foreach (var story in fresh.Take(issue_ < RIDDLES_BEGIN ? STORIES : 1).Concat(rumours).Concat(told[true]).Distinct())
         {
-            story.Print(issue_);
+            story.PrintedIn = issue_;
             yield return new(story.headLine_, story.text_, story.IsSeasonal ? (place, _) => DrawStoryOf(place, story.id_) : DrawRumour);
         }
     }
