@@ -111,6 +111,22 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverIsFetchedFromAShopIsTheNextToJoinTheTeam()
+    {
+        Player.state_[Player.STATE_EVENT_HUMAN].Set(1);
+        Hire(0, 900);
+        Hire(0, 50);
+        var cook = Shop.clerk_.First(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING);
+        Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        play.Tap(Key.Down);
+        play.TapOn("交代");
+        play.Step(4);
+        ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(cook);
+        Answer(Key.Enter, Key.Enter);
+        Assert.Equal(0, cook.clerk_.event_[Clerk.EVENT_RALLY]);
+    }
+
+    [Fact]
     public void ACookOfARunningEventIsNotSentToAShopFromAnotherTeam()
     {
         var cook = Hire(0, 50);

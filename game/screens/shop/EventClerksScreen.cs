@@ -34,9 +34,10 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
     protected override void End() => pictures_.Dispose();
 
     /// <summary>Lists those first whose skills help; and of equal skills the best cooks.</summary>
-    private void List()
+    /// <param name="wanted">On whom the hand comes to rest; null leaves it where it is.</param>
+    private void List(Clerk? wanted = null)
     {
-        var chosen = listed_.ElementAtOrDefault(people_.Current)?.Clerk;
+        var chosen = wanted ?? listed_.ElementAtOrDefault(people_.Current)?.Clerk;
         listed_ =
         [
             .. Player.waitingRoom_.Select(clerk => new Member(clerk, needs: needs_)).GroupBy(member => member.Clerk.eventSkill_)
@@ -133,7 +134,8 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         if (worker != null)
         {
             Player.Exchange(waiting, worker, eventType);
-            List();
+            List(worker.clerk_);
+            Focus = people_;
         }
     }
 
