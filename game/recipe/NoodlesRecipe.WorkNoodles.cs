@@ -31,6 +31,9 @@ public partial class NoodlesRecipe
         /// <summary>The cells of the game: {0 a gain, 1 a loss, 2 a bonus cell; value; 0 for hidden}.</summary>
         public int[][] randParams_ = [];
 
+        /// <summary>How many of the cells are gains.</summary>
+        public int Hits { get; private set; }
+
         public WorkNoodles()
         {
             var offered = apdat_.noodlesMaterialList_.Where(material => material.stockFlag_ == 0 || material.GetNum() > 0);
@@ -77,9 +80,10 @@ public partial class NoodlesRecipe
                 value = Lib.Random(100) < hitRate ? value : -value;
                 randParams_[i] = [value < 1 ? CELL_LOSS : CELL_GAIN, value, 1];
             }
+            var gains = randParams_.Where(cell => cell[1] > 0).ToList();
+            Hits = gains.Count;
             if (Brine != null)
             {
-                var gains = randParams_.Where(cell => cell[1] > 0).ToList();
                 var bonus = Math.Min(Lib.GetRand(Brine.brineGetPoint_), gains.Count - HIDDEN);
                 Draw(gains, bonus, cell => cell[0] = CELL_BONUS);
             }

@@ -81,6 +81,17 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverPointsAtTheUpperHalfOfAThingMovesThatThing()
+    {
+        var thing = Town.builds_.First(cell => cell.IsDestruct(true) && !Town.GetMapChip(cell.GetAX() - 1, cell.GetAY() - 1).IsDestruct(true));
+        Game.ReplaceMode(0);
+        int[] middle = thing.GetCellCenter();
+        play.MoveTo(middle[0] - Game.camX_, GameForm.VIEW_Y + middle[1] - ShopMap.STEP_Y - 4 - Game.camY_);
+        play.Step(3);
+        Assert.Same(thing, Game.GetCursorChip());
+    }
+
+    [Fact]
     public void ABranchCostsItsPriceOnceItIsFinished()
     {
         var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);

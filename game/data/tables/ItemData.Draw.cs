@@ -10,9 +10,7 @@ public partial class ItemData
         IconSheet.Draw(g, apdat_.resCom_, RESCOM_SEB_ITEM_ICON, iconU_, iconV_, x, y);
         if (clock && IsTimeType())
         {
-            Lib.SetAlpha(g, 128);
-            apdat_.resWindow_.DrawSeb(g, x + 1, y + 18, RESWINDOW_SEB_CLOCK_MINI_ICON);
-            Lib.ClearAlpha(g);
+            apdat_.resWindow_.DrawSeb(g, x + 13, y + 13, RESWINDOW_SEB_CLOCK_MINI_ICON);
         }
     }
 

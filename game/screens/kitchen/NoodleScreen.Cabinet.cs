@@ -9,7 +9,7 @@ internal sealed partial class NoodleScreen
 
     private static readonly (string Name, Icon Icon)[] soups_ = [("醤油", Icon.SoySauce), ("味噌", Icon.Miso), ("豚骨", Icon.Bone), ("塩", Icon.Salt)];
 
-    private readonly Written<int> run_ = new(run => LT("<0>回目 / 4回", run)), rate_ = new(rate => $"{rate}%"), gain_ = new(most => LT("+<0>から+<1>", $"{Math.Max(most / 2, 1)}\t{most}"));
+    private readonly Written<int> run_ = new(run => LT("<0>回目 / 4回", run)), hits_ = new(hits => $"{hits}/{LAMPS}"), gain_ = new(most => LT("+<0>から+<1>", $"{Math.Max(most / 2, 1)}\t{most}"));
 
     /// <summary>What a flour or brine brings.</summary>
     private readonly Written<int> worth_ = new(id => Hub.noodlesMaterialList_[id] is var material && material.type_ == NoodlesMaterial.TYPE_BRINE
@@ -38,7 +38,7 @@ internal sealed partial class NoodleScreen
             Tools(foot, buttons_, buttonNames_, IsLesson ? SHOP : -1);
             return;
         }
-        DrawRate(inner.Top(43, out inner));
+        DrawLuck(inner.Top(43, out inner));
         DrawBonus(inner.Inset(0, 4, 0, 0));
         DrawLegend(foot);
     }
@@ -130,16 +130,16 @@ internal sealed partial class NoodleScreen
         }
     }
 
-    /// <summary>Twenty little lamps say what the rate means.</summary>
-    private void DrawRate(Area sheet)
+    /// <summary>How many of the machine's lamps are bright this time, and what they give.</summary>
+    private void DrawLuck(Area sheet)
     {
-        int rate = noodles_.GetParam(NoodlesMaterial.PARAM_STABILITY);
+        int hits = noodles_.Hits;
         sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
         var row = sheet.Top(21).Inset(5, 0, 5, 0);
-        row.Text("当たり率", color: Palette.Sumi[1]).Text(rate_.Of(rate), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        row.Text("当たり", color: Palette.Sumi[1]).Text(hits_.Of(hits), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         for (int i = 0; i < LAMPS; i++)
         {
-            bool isHit = i < LAMPS * rate / 100;
+            bool isHit = i < hits;
             var lamp = row.At(48 + 7 * i, 7, 7, 7);
             lamp.Plate(isHit ? Palette.Amber[1] : Palette.Sumi[1], isHit ? Palette.Amber[2] : Palette.Sumi[2]);
             lamp.At(2, 2, 2, 2).Fill(isHit ? Palette.Amber[4] : Palette.Sumi[3]);

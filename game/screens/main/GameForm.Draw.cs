@@ -265,12 +265,12 @@ public partial class GameForm
         Span<char> digits = stackalloc char[2];
         foreach (int[] item in Player.useItem_)
         {
-            apdat_.itemList_[item[0]].DrawIcon(g, x + 4, y - 31);
+            apdat_.itemList_[item[0]].DrawIcon(g, x + 4, y - 31, false);
             TwoDigits(digits, item[1] / 60);
             apdat_.DrawNumImage(g, RESCOM_SEB_NUM_ITEM_TIME, digits, x + 17, y, 0, Graphics.ANCHOR_RIGHT);
             apdat_.resCom_.DrawSeb(g, x + 17, y, RESCOM_SEB_NUM_ITEM_TIME, 10);
             TwoDigits(digits, item[1] % 60);
-            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_ITEM_TIME, digits, x + 33, y, 0, Graphics.ANCHOR_RIGHT);
+            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_ITEM_TIME, digits, x + 29, y, 0, Graphics.ANCHOR_RIGHT);
             y += 41;
         }
     }

@@ -59,6 +59,9 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     {
     }
 
+    /// <summary>Nothing here can be taken, nor is it a part of a branch, which is taken as a whole.</summary>
+    protected bool IsBare(ShopChip? cell) => !Allows(cell) && (cell?.store_ == null || Player.IsMainShop());
+
     protected void Mark() => Player.UpdataMapInfo(Selection);
 
     protected void Ask(string text, ShopChip cell)

@@ -22,6 +22,8 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
 
     public override bool Allows(ShopChip? cell) => cell?.IsDestruct(false) == true;
 
+    public override bool SeesThingsBefore(ShopChip? cell) => Start == null && IsBare(cell);
+
     protected override void Act(ShopChip? cell)
     {
         rest_ = cell == cleared_ ? Math.Max(rest_ - 1, 0) : 0;

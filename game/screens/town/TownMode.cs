@@ -61,6 +61,9 @@ internal abstract class TownMode(GameForm town, int state)
     /// <summary>Whether it can act on a cell.</summary>
     public virtual bool Allows(ShopChip? cell) => true;
 
+    /// <summary>Whoever points at a cell may mean the thing before it, whose picture rises over the cell.</summary>
+    public virtual bool SeesThingsBefore(ShopChip? cell) => false;
+
     public virtual void Begin()
     {
     }
