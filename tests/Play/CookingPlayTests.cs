@@ -44,6 +44,16 @@ public sealed class CookingPlayTests : IDisposable
         Assert.Equal((true, 1), (listsSoups, Player.GetMainShopInfo().menu_.Size()));
     }
 
+    [Fact]
+    public void WhoeverThrowsTheNoodlesOfTheLessonAwayHearsHowABowlIsSold()
+    {
+        Begin("ja", 640, lessons: true);
+        play.Open(new LessonScreen(isFirst: false));
+        GoOn(false, () => play.Sees("破棄"));
+        play.TapOn("破棄");
+        GoOn(false, () => Hub.CheckEvent(FixEvent.EV_HOMEMADE_RAMEN));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

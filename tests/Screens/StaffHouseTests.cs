@@ -202,6 +202,8 @@ public sealed class StaffHouseTests : GameScreenTests
         play.TapOn("はい");
         play.Settle();
         Assert.Empty(Player.waitingRoom_);
+        // Somebody at work is looked at now.
+        Assert.False(play.Sees("ひろげると、もっと休めます"));
     }
 
     /// <summary>On a page of his own he could have been sent to work again, for nothing.</summary>

@@ -18,10 +18,12 @@ internal abstract class KitchenTour : Screen
             (Form.couseNoodles_, Form.couseSoup_) = isSoup ? (Form.couseNoodles_, kitchen.couseSoup_) : (kitchen.couseNoodles_, Form.couseSoup_);
             if ((isSoup ? (object?)Form.couseSoup_ : Form.couseNoodles_) == null)
             {
-                Close();
+                BreakOff();
             }
         });
     }
+
+    protected virtual void BreakOff() => Close();
 }
 
 /// <summary>The cooking lessons. A noren rises before each kitchen.</summary>
@@ -60,6 +62,9 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
                 break;
         }
     }
+
+    /// <summary>Whoever throws his first noodles away hears nevertheless how a bowl is sold.</summary>
+    protected override void BreakOff() => Finish();
 
     /// <summary>The first bowl goes straight onto the shop's menu.</summary>
     private void Finish()

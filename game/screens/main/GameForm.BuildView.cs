@@ -22,31 +22,8 @@ public partial class GameForm
         if (IsCarriedByMouse && mouse != carriedTo_ && over && !glide_.Dragging)
         {
             (carriedTo_, glideFrame_) = (mouse, GLIDE_FRAMES);
-            int x = camX_ + mouse.X * 100 / scale_, y = camY_ + (mouse.Y - VIEW_Y) * 100 / scale_;
-            Player.SetCursor(x, GroundAt(x, y));
+            Player.SetCursor(camX_ + mouse.X * 100 / scale_, camY_ + (mouse.Y - VIEW_Y) * 100 / scale_);
         }
-    }
-
-    /// <summary>The ground that is meant by a point. Things rise over the cells behind them, so it may lie up to a cell nearer.</summary>
-    private int GroundAt(int x, int y)
-    {
-        if (mode_.SeesThingsBefore(CellAt(x, y)))
-        {
-            for (int near = y + ShopMap.STEP_Y; near <= y + 2 * ShopMap.STEP_Y; near += ShopMap.STEP_Y)
-            {
-                if (mode_.Allows(CellAt(x, near)))
-                {
-                    return near;
-                }
-            }
-        }
-        return y;
-    }
-
-    private ShopChip? CellAt(int x, int y)
-    {
-        int[] cell = CurrentMap.GetCellLocation(x, y);
-        return CurrentMap.GetMapChip(cell[0], cell[1]);
     }
 
     private void PressOutline(int[] place)
@@ -75,11 +52,11 @@ public partial class GameForm
         {
             if (IsCarriedByMouse)
             {
-                Player.SetCursor(place[0], GroundAt(place[0], place[1]));
+                Player.SetCursor(place[0], place[1]);
             }
             canvas_.KeyClick(Canvas.KEY_SELECT);
         }
-        else if (CellAt(place[0], GroundAt(place[0], place[1])) is { } chip)
+        else if (CurrentMap.GetCellLocation(place[0], place[1]) is var cell && CurrentMap.GetMapChip(cell[0], cell[1]) is { } chip)
         {
             GlideTo(chip);
         }

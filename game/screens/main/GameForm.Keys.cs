@@ -20,9 +20,26 @@ public partial class GameForm
     /// <summary>The place on the map that everything acts on.</summary>
     public int[] GetDrugPos() => drugEndPos_ ?? drugPos_ ?? Player.GetCursor();
 
-    /// <summary>The cell there, or null outside the map.</summary>
-    public ShopChip? GetCursorChip() =>
-        CurrentMap is { } map && GetCurCellLocation() is var cell && map.CheckRange(cell[0], cell[1]) ? map.GetMapChip(cell[0], cell[1]) : null;
+    /// <summary>The cell there, or null outside the map. Things rise over the cells behind them, so the mouse may mean one that stands up to a cell nearer.</summary>
+    public ShopChip? GetCursorChip()
+    {
+        int[] place = GetDrugPos();
+        var chip = CellAt(place[0], place[1]);
+        if (IsCarriedByMouse && mode_.SeesThingsBefore(chip))
+        {
+            for (int near = 1; near <= 2; near++)
+            {
+                if (CellAt(place[0], place[1] + near * ShopMap.STEP_Y) is var thing && mode_.Allows(thing))
+                {
+                    return thing;
+                }
+            }
+        }
+        return chip;
+    }
+
+    private ShopChip? CellAt(int x, int y) =>
+        CurrentMap is { } map && map.GetCellLocation(x, y) is var cell && map.CheckRange(cell[0], cell[1]) ? map.GetMapChip(cell[0], cell[1]) : null;
 
     public int[] GetCurCellLocation()
     {

@@ -78,7 +78,7 @@ internal sealed partial class StaffScreen
         else
         {
             var page = Window(view.G, names_[floor_]);
-            page.Inset(10, 40, 10, 40).CentredLines(floor_ == APPLYING ? "「探す」で新しい店員をさがせます" : floor_ == RESTING ? "もっと休めるようにしますか" : "もう一人はたらけます", letters: Letters.Bold);
+            page.Inset(10, 40, 10, 40).CentredLines(floor_ == APPLYING ? "「探す」で新しい店員をさがせます" : floor_ == RESTING ? "ひろげると、もっと休めます" : "もう一人はたらけます", letters: Letters.Bold);
         }
     }
 

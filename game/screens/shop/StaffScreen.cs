@@ -82,7 +82,7 @@ internal sealed partial class StaffScreen(
         }
     }
 
-    /// <summary>Looks at somebody wherever he is now; if he has left, at whoever stood beside him.</summary>
+    /// <summary>Looks at somebody wherever he is now; if he has left, at whoever stood beside him, or on the other storey.</summary>
     private void Follow(Clerk clerk)
     {
         int storey = Array.FindIndex(people_, people => Array.Exists(people, member => member.Clerk == clerk));
@@ -93,8 +93,9 @@ internal sealed partial class StaffScreen(
             floor_ = tabs_.Current = storey;
             Row.Current = Array.FindIndex(people_[storey], member => member.Clerk == clerk) + (storey == APPLYING ? NOTICES : 0);
         }
-        else if (floor_ != APPLYING && people_[floor_].Length > 0)
+        else if (floor_ != APPLYING && (people_[RESTING].Length > 0 || people_[WORKING].Length > 0))
         {
+            floor_ = tabs_.Current = people_[floor_].Length > 0 ? floor_ : people_[WORKING].Length > 0 ? WORKING : RESTING;
             Row.Current = Math.Min(Row.Current, people_[floor_].Length - 1);
             Focus = Row;
         }

@@ -79,6 +79,12 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         {
             return;
         }
+        Leave(back);
+    }
+
+    /// <param name="back">The catalogue opens again.</param>
+    protected void Leave(bool back)
+    {
         Player.UpdataMapInfo(null);
         var record = Town.Marked ?? Record;
         Town.ChangeState(GameForm.STATE_MAIN);

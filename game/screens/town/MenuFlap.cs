@@ -71,7 +71,7 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             },
             new("お知らせ", () => new GainsScreen(Hub.frmGame_.Gains.All)) { IsListed = () => Hub.frmGame_.Gains.All.Count > 0 }),
         new("システム", Icon.Book,
-            new("遊び方", () => new ChaptersScreen()), new("設定", () => new ConfigForm()), new("全体情報", () => new FiguresScreen()), new("メニュー表", () => new BowlsScreen()),
+            new("遊び方", () => new ChaptersScreen()), new("設定", () => new ConfigForm()), new("全体情報", () => new FiguresScreen()), new("ラーメン一覧", () => new BowlsScreen()),
             new("店舗一覧", () => new ShopsScreen()), new("店員一覧", () => new StaffListScreen()), new("麺の一覧", () => new NoodlesListScreen()),
             new("スープ一覧", () => new SoupsScreen()),
             new("店長", () => new OwnerScreen()) { IsNew = () => Array.Exists(Hub.avatarList_, avatar => avatar.find_ == 0 && avatar.new_ == 0) },

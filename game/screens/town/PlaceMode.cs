@@ -66,8 +66,13 @@ internal sealed class PlaceMode : HeldMode
         {
             Hub.StartEvent(FixEvent.EV_SIDE_MENU_BUILD);
         }
+        Town.ResetOffscreen();
+        if (Rest == 0)
+        {
+            Leave(back: true);
+            return;
+        }
         Hook.Lower();
         Mark();
-        Town.ResetOffscreen();
     }
 }
