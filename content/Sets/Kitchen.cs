@@ -14,7 +14,6 @@ internal static class Kitchen
     public static PictureSet Scenes => new()
     {
         { RESKITCHEN_LANTERN, () => Animation.Still(KitchenScenery.Lantern()) },
-        { RESKITCHEN_WINDOW, () => Animation.Frames(KitchenScenery.Windows()) },
         { RESKITCHEN_CAT_ASLEEP, () => Animation.Frames(KitchenScenery.SleepingCat()) },
         { RESKITCHEN_CAT, () => Animation.Frames(KitchenScenery.WatchingCat()) },
         { RESKITCHEN_STEAM, () => Animation.Frames(KitchenScenery.Steam()) },

@@ -119,6 +119,7 @@ static partial class ResourceNumbers
     public const int RESWINDOW_SEB_REGION_LIGHT = 344; // the sky over each region, 24 by 38
     public const int RESWINDOW_SEB_PREFECTURE = 345; // the land of each prefecture, nine to a region, 62 by 42
     public const int RESWINDOW_CORNERS = 346; // what is seen at the foot of a short list, 214 wide; its uppermost row goes on above
+    public const int RESWINDOW_OUTLOOK = 348; // the window over a counter: morning, day, evening, night; the same in rain and in snow
     public const int RESWINDOW_CRESTS = 347; // on the noren between two kitchens: noodles, soup, ramen, toppings; 156 wide, held by their middle
 
     // game: the main screen and its map
@@ -397,7 +398,7 @@ static partial class ResourceNumbers
     public const int RESENDING_CAT = 9;
     public const int RESENDING_PETAL = 10; // a near one and two far ones
     // staff: the house of the clerks and the rooms of their masters
-    public const int RESSTAFF_WINDOW = 0; // round window with a cherry branch, one frame a season, its middle at the origin
+    public const int RESSTAFF_WINDOW = 0; // round window with a cherry branch, open for what is outside; one frame a season, its middle at the origin
     public const int RESSTAFF_TABLE = 1; // warm table with a sleeping cat, its foot at the origin
     public const int RESSTAFF_CUSHION = 2; // a free place, its middle at the origin
     public const int RESSTAFF_STRIP = 3; // what the kitchen cooks: four strips for the wall
@@ -446,7 +447,6 @@ static partial class ResourceNumbers
 
     // kitchen: the bowl, the pot and the noodle machine from near
     public const int RESKITCHEN_LANTERN = 0; // a lantern in its light, on planks of 20
-    public const int RESKITCHEN_WINDOW = 1; // morning, day, evening, night
     public const int RESKITCHEN_CAT_ASLEEP = 2; // breathing
     public const int RESKITCHEN_CAT = 3; // watching; with a paw up
     public const int RESKITCHEN_STEAM = 4; // a high plume
@@ -497,7 +497,7 @@ static partial class ResourceNumbers
     public const int RESNEWS_PHOTOGRAPH = 4; // one for each kind of article, 186 by 78; the first is the shop in its street
     public const int RESNEWS_ABACUS = 5; // 104 by 43, eight rods every 12 from 10 on
     public const int RESNEWS_BEAD = 6; // 9 by 5: at rest, counting
-    public const int RESNEWS_WINDOW = 7; // the town in the evening, 70 by 33
+    public const int RESNEWS_WINDOW = 7; // two panes, 70 by 33, open for what is outside
     public const int RESNEWS_STORY = 8; // pictures of the months' stories, two for each, 186 by 78
     public const int RESNEWS_TIP = 9; // what each cooking tip is about, 66 by 50
     public const int RESNEWS_SPEAKER = 10; // those who speak: by their numbers in Talk,

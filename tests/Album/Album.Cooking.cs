@@ -13,7 +13,14 @@ internal static partial class Album
     [
         PreparedGame.Rich.See("toppings", () => OpenToppings()).Then("held", Key.Enter, 6).Then("laid", Key.Enter, 8).Then("rolled", 60),
         PreparedGame.Rich.See("soup", () => Stock(new SoupScreen())).Then("falls", Key.Enter, 8, Key.Right, Key.Enter, 9, Key.Down, Key.Enter, Key.Right, Key.Enter, 8).Then("boils", 60),
-        PreparedGame.Rich.See("kitchen-hours", () => Stock(new NoodleScreen())).Then("day", At(12)).Then("evening", At(17)).Then("night", At(21)),
+        PreparedGame.Rich.See("kitchen-hours", () => Stock(new NoodleScreen())).Then("day", At(12)).Then("evening", At(17)).Then("night", At(21))
+            .Then("rain", new Deed(_ => Player.BeginRain()), At(10)).Then("rain-night", At(21)),
+        PreparedGame.Rich.See("kitchen-snow", () =>
+        {
+            Hub.save_.ints[main.AppData.SAVEI_MONTH] = 1;
+            Hub.LoadSeason(3);
+            return Stock(new NoodleScreen());
+        }).Then("day", At(12)).Then("evening", At(17)).Then("night", At(21)),
         PreparedGame.Rich.See("noodles", () => Stock(new NoodleScreen())).Then("brine", Key.Enter).Then("thickness", Key.Enter)
             .Then("kneads", Key.Enter, Key.Enter, 16).Then("falls", 110).Then("runs", 50).Then("wins", 120),
         PreparedGame.Rich.See("cook", () => Stock(new BowlScreen())).Then("other", Key.Down, 10).Then("cooking", Key.Enter, Key.Enter, 60).Then("finishes", Key.Escape, 10, Key.Enter, 30),

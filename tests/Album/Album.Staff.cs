@@ -19,7 +19,8 @@ internal static partial class Album
             return new StaffScreen(HeadShop);
         }).Then("question", Key.Escape),
         Rich.See("clerks-all", () => new StaffListScreen()).Then("page", Key.Enter),
-        Rich.See("clerks-waiting", () => new StaffScreen(floor: StaffScreen.RESTING)),
+        Rich.See("clerks-waiting", () => new StaffScreen(floor: StaffScreen.RESTING)).Then("rain", new Deed(_ => Player.BeginRain()), 2)
+            .Then("night", new Deed(play => SetHour(play, 20))),
         Rich.See("recruit", () => new RecruitScreen()),
         Rich.See("recruit-all", () =>
         {

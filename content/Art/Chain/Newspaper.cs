@@ -55,27 +55,14 @@ public static class Newspaper
         return picture.Put(c.ToPicture(), 0, 0);
     }
 
-    /// <summary>The town in the evening, behind two panes.</summary>
+    /// <summary>Two panes, through which the game shows the town.</summary>
     public static Picture Window()
     {
         const int width = 70, height = 33;
         var c = new Canvas(width, height);
-        c.Box(0, 0, width, height, Cedar[0]);
-        c.Box(1, 1, width - 2, height - 2, Cedar[3]);
-        c.Box(3, 3, width - 6, height - 6, Indigo[0]);
-        c.Box(3, 16, width - 6, height - 19, Indigo[1]);
-        c.Fill(c.Disc(52, 11, 5) - c.Disc(54.5, 9.5, 4.6), Amber[4]);
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(9, 8), (20, 6), (28, 11), (41, 7), (62, 7)])
-        {
-            c.Box(x, y, 1, 1, Cream[4]);
-        }
-        for (int i = 0; i < 4; i++)
-        {
-            int left = 4 + 16 * i, top = 19 + i % 2 * 3;
-            c.Fill(c.Polygon((left - 1, top + 4), (left + 7, top), (left + 15, top + 4)), Sumi[0]);
-            c.Box(left + 1, top + 4, 12, height - 7 - top, Sumi[0]);
-            c.Box(left + 5, top + 5, 3, 3, Amber[3]);
-        }
+        var glass = c.Rectangle(3, 3, width - 6, height - 6);
+        c.Fill(c.Rectangle(0, 0, width, height) - glass, Cedar[0]);
+        c.Fill(c.Rectangle(1, 1, width - 2, height - 2) - glass, Cedar[3]);
         c.Box(width / 2 - 1, 2, 2, height - 4, Cedar[3]);
         c.Box(1, height - 3, width - 2, 2, Cedar[2]);
         return c.ToPicture();

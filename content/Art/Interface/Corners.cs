@@ -21,10 +21,13 @@ public static class Corners
         return picture.Put(Ramen(88), 63, Height - 66).Put(steam.Washed(Cream[4].Wash(150)), 78, Height - 92).Put(KitchenScenery.SleepingCat(), 0, 148, Height - 8);
     }
 
+    /// <summary>A wall, open where the game shows the window.</summary>
+    private static Picture Wall(Ink ink) => new Picture(Width, Height).Put(Pictures.Plain(Width, Window, ink), 0, 0);
+
     /// <summary>Bowls that were washed below the window, and the cat that waits for the postman.</summary>
     private static Picture Morning()
     {
-        var picture = Pictures.Plain(Width, Height, Hinoki[4]).Put(KitchenScenery.Windows(), 1, -2, Window);
+        var picture = Wall(Hinoki[4]);
         PutMenu(picture, 8, 26, 44);
         picture.Put(Icons.Draw(ThingIcons.Clock, 30), 172, Window - 38);
         PutCounter(picture);
@@ -64,7 +67,7 @@ public static class Corners
     /// <summary>The house cat dreams, the other one waves at the moon.</summary>
     private static Picture Night()
     {
-        var picture = Pictures.Plain(Width, Height, Cedar[1]).Put(KitchenScenery.Windows(), 3, -2, Window);
+        var picture = Wall(Cedar[1]);
         PutMenu(picture, 150, 168, 186);
         PutCounter(picture);
         return picture.Put(BackRoom.LuckyCat(), 24, Ledge - 33).Put(Icons.Draw(ThingIcons.Cup, 24), 52, Ledge - 19).Put(KitchenScenery.SleepingCat(), 0, 110, Height - 10);

@@ -39,8 +39,14 @@ public static class KitchenScenery
         c.Box(16, 41, 2, 4, Amber[2]);
     }
 
-    /// <summary>The window over the counter in the morning, by day, in the evening and at night.</summary>
-    public static IEnumerable<Cel> Windows() => ((Action<Canvas, Mask>[])[PaintDawn, PaintDay, PaintEvening, PaintNight]).Select(outside => (Cel)Window(outside));
+    /// <summary>The window over the counter in the morning, by day, in the evening and at night; then the same in rain, and in snow.</summary>
+    public static IEnumerable<Cel> Windows() => ((Action<Canvas, Mask>[])
+    [
+        PaintDawn, PaintDay, PaintEvening, PaintNight,
+        Clouds(Steel[2], Steel[3], Sumi[2]), Clouds(Steel[2], Steel[3], Steel[1]), Clouds(Steel[1], Steel[2], Sumi[1]), Clouds(Sumi[0], Sumi[1], Sumi[0]),
+        Clouds(Indigo[3], Sakura[3], Sumi[2], Steel[4]), Clouds(Steel[2], Steel[3], Steel[1], Cream[4]), Clouds(Steel[2], Sakura[3], Sumi[1], Steel[4]),
+        Clouds(Indigo[0], Indigo[1], Sumi[0], Steel[2]),
+    ]).Select(outside => (Cel)Window(outside));
 
     private static Picture Window(Action<Canvas, Mask> outside)
     {
@@ -80,13 +86,33 @@ public static class KitchenScenery
         PaintRoofs(c, sky, Sumi[1]);
     }
 
-    /// <summary>The neighbours' houses against the light. Somebody is at home.</summary>
-    private static void PaintRoofs(Canvas c, Mask sky, Ink ink)
+    /// <summary>A low sky without sun or stars.</summary>
+    /// <param name="snow">What lies on the roofs.</param>
+    private static Action<Canvas, Mask> Clouds(Ink above, Ink below, Ink houses, Ink? snow = null) => (c, sky) =>
     {
-        c.Fill(sky & c.Where((_, y) => y > 69), ink);
+        c.Fill(sky, above);
+        var random = new Random(5);
+        var bank = c.Where((_, y) => y > 38);
+        for (int x = -2; x < WindowWidth + 8; x += 15)
+        {
+            bank |= c.Ellipse(x, 39 - random.Next(7), 13, 7);
+        }
+        c.Fill(sky & bank, below);
+        PaintRoofs(c, sky, houses, snow);
+    };
+
+    /// <summary>The neighbours' houses against the light. Somebody is at home.</summary>
+    private static void PaintRoofs(Canvas c, Mask sky, Ink ink, Ink? snow = null)
+    {
+        c.Fill(sky & c.Where((_, y) => y > 69), snow ?? ink);
         foreach (var (x, w, h) in (ReadOnlySpan<(int, int, int)>)[(-4, 34, 12), (34, 26, 18), (64, 36, 10), (104, 28, 16), (164, 34, 13), (192, 30, 19)])
         {
-            c.Fill(sky & (c.Rectangle(x, 77 - h, w, h) | c.Polygon((x - 4, 77 - h), (x + w / 2.0, 68 - h), (x + w + 4, 77 - h))), ink);
+            var roof = c.Polygon((x - 4, 77 - h), (x + w / 2.0, 68 - h), (x + w + 4, 77 - h));
+            c.Fill(sky & (c.Rectangle(x, 77 - h, w, h) | roof), ink);
+            if (snow is { } white)
+            {
+                c.Fill(sky & roof.Crescent(0, 4), white);
+            }
             c.Fill(sky & c.Rectangle(x + w / 2, 80 - h, 3, 4), Amber[3]);
         }
     }

@@ -19,22 +19,21 @@ public static class StaffRooms
 
     public static IEnumerable<Cel> Marks() => marks.Select(mark => (Cel)Pictures.OfGrid(mark));
 
-    /// <summary>A round window upstairs, with a branch of the cherry before it.</summary>
+    /// <summary>A round window upstairs in its piece of wall, with a branch of the cherry before it. The game shows what is behind the glass.</summary>
     /// <param name="leaves">What the season has made of it.</param>
     public static Stamp RoundWindow(Ramp leaves)
     {
         var c = new Canvas(60, 60);
         var glass = c.Disc(30, 30, 23);
-        c.Fill(c.Disc(30, 30, 25), Cedar[1]);
-        c.Fill(glass, Indigo[4]);
-        c.Fill(glass & (c.Disc(18, 46, 11) | c.Disc(33, 50, 12) | c.Disc(47, 46, 9)), leaves[4]);
+        c.Fill(c.Rectangle(6, 6, 48, 48) - glass, Hinoki[4]);
+        c.Fill(c.Disc(30, 30, 26) - glass, Sumi[0]);
+        c.Fill(c.Disc(30, 30, 25) - glass, Cedar[1]);
         c.Fill(glass & c.Stroke(1.2, (6, 14), (20, 20), (30, 18), (42, 24)), Cedar[1]);
         foreach (var (x, y, r) in (ReadOnlySpan<(int, int, double)>)[(17, 16, 5), (26, 21, 4.4), (34, 15, 4.8), (41, 24, 4.2), (12, 22, 3.6)])
         {
             c.Fill(glass & c.Disc(x, y, r), leaves[2]);
             c.Fill(glass & c.Disc(x - .7, y - 1, r * .7), leaves[3]);
         }
-        c.Line();
         return new Stamp(c.ToPicture(), 30, 30);
     }
 

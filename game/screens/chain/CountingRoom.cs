@@ -5,7 +5,7 @@ internal sealed class CountingRoom : IDisposable
 {
     public const int HEIGHT = 62, ABACUS = 104;
 
-    private const int LEDGE = 44, PLANK = 20, CAT_X = 10, CAT_Y = 49, WINDOW_X = 84, LANTERN_X = 166, ABACUS_X = 232, OPERATOR_X = 366;
+    private const int LEDGE = 44, PLANK = 20, CAT_X = 10, CAT_Y = 49, WINDOW_X = 84, WINDOW_Y = 7, LANTERN_X = 166, ABACUS_X = 232, OPERATOR_X = 366;
 
     private const int RODS = 8, ROD = 12, BEAD = 5, REST = 40;
 
@@ -39,7 +39,8 @@ internal sealed class CountingRoom : IDisposable
         }
         wall.Top(5).Fill(Palette.Cedar[2]);
         wall.At(0, 4, wall.Width, 1).Fill(Palette.Cedar[0]);
-        Hub.resNews_.DrawSeb(g, WINDOW_X, 7, RESNEWS_WINDOW);
+        Outlook.Draw(view.At(WINDOW_X + 3, WINDOW_Y + 3, 64, 27), frame);
+        Hub.resNews_.DrawSeb(g, WINDOW_X, WINDOW_Y, RESNEWS_WINDOW);
         Hub.resGame_.DrawSeb(g, OPERATOR_X, LEDGE + 9, RESGAME_SEB_OPERATOR, frame % Hub.resGame_.seb[RESGAME_SEB_OPERATOR].Length);
         DrawLedge(wall.Bottom(HEIGHT - LEDGE));
         DrawAbacus(view.At(abacus, 6, ABACUS, 43), total);

@@ -6,7 +6,7 @@ namespace form;
 /// </summary>
 internal sealed class KitchenStage : IDisposable
 {
-    public const int LEDGE = 104, LEDGE_HEIGHT = 18, BOWL_X = 46, BOWL_Y = 134;
+    public const int LEDGE = 104, LEDGE_HEIGHT = 18, BOWL_X = 46, BOWL_Y = 134, WINDOW_X = 54, WINDOW_Y = 14;
 
     /// <summary>The height of the picture in an upright view.</summary>
     public const int UPRIGHT = 174;
@@ -110,9 +110,6 @@ internal sealed class KitchenStage : IDisposable
         G.FillRect(Left, 0, width, 1, Palette.Cedar[3]);
         G.FillRect(Left, 6, width, 1, Palette.Cedar[0]);
     }
-
-    /// <summary>The window over the counter, at the hour that it is in town.</summary>
-    public void DrawWindow() => Draw(RESKITCHEN_WINDOW, 54, 14, AppData.GetInstance().GetTimeZone());
 
     /// <summary>The ledge that people look over.</summary>
     public void DrawLedge(int y = LEDGE)

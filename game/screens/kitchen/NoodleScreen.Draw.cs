@@ -49,7 +49,7 @@ internal sealed partial class NoodleScreen
         bool isTense = Phase == NoodleMaking.Step.Spin;
         Stage.Enter(false);
         Stage.DrawRoom();
-        Stage.DrawWindow();
+        Outlook.DrawWindow(Stage.G, KitchenStage.WINDOW_X, KitchenStage.WINDOW_Y, Frame);
         int clerk = Stage.Inside(CLERK_X);
         Stage.DrawClerk(clerk, CLERK_FOOT, isTense ? Customer.HEAD_WOW : making_ == null ? Customer.HEAD_NORMAL : Customer.HEAD_SMILE, Frame);
         Stage.DrawLedge();

@@ -63,7 +63,7 @@ internal sealed partial class SoupScreen
         bool isAwake = making_.Splashes.Count > 0;
         Stage.Enter(false);
         Stage.DrawRoom();
-        Stage.DrawWindow();
+        Outlook.DrawWindow(Stage.G, KitchenStage.WINDOW_X, KitchenStage.WINDOW_Y, Frame);
         Stage.DrawClerk(Stage.Inside(CLERK_X), CLERK_FOOT, isAwake ? Customer.HEAD_WOW : making_.Items.Count > 0 ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL, Frame);
         Stage.DrawLedge();
         Stage.DrawHands(Stage.Inside(CLERK_X), 14);

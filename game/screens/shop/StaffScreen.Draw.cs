@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The house: three storeys, each below a beam that says who is there and what is urgent.</summary>
 internal sealed partial class StaffScreen
 {
-    private const int BEAM = 15, COLUMN = 66, CARD = 65, WORDED_BOX = 80;
+    private const int BEAM = 15, COLUMN = 66, CARD = 65, WORDED_BOX = 80, GLASS = 46;
 
     /// <summary>The storeys' heights in the lowest view. A higher one has higher rooms.</summary>
     private static readonly int[] heights_ = [92, 109, 105];
@@ -130,7 +130,9 @@ internal sealed partial class StaffScreen
         {
             case RESTING:
                 DrawWalls(room, Palette.Hinoki[4], Palette.Hinoki[3], Palette.Grass[3], Palette.Grass[2], 20);
-                Pictures.Draw(g, room.X + room.Width * 41 / 100, foot - 48, RESSTAFF_WINDOW, season);
+                int window = room.Width * 41 / 100;
+                Outlook.Draw(room.At(window - GLASS / 2, room.Height - 48 - GLASS / 2, GLASS, GLASS), Time);
+                Pictures.Draw(g, room.X + window, foot - 48, RESSTAFF_WINDOW, season);
                 Pictures.Draw(g, room.X + room.Width * 7 / 10, foot - 4, RESSTAFF_TABLE);
                 DrawCushions(room, foot - 10);
                 break;
@@ -154,6 +156,7 @@ internal sealed partial class StaffScreen
                 }
                 room.Bottom(30).Fill(Palette.Stone[3]);
                 Pictures.Draw(g, room.X + room.Width - 36, foot - 2, RESSTAFF_TREE, season);
+                Outlook.Cover(room, Time);
                 break;
         }
         g.PopClip();

@@ -12,7 +12,7 @@ public readonly partial struct Area
     private const int CORNER = 84;
 
     /// <summary>How much of its upper part is seen whole or not at all: something hangs on the wall there.</summary>
-    private const int WALL = 44;
+    private const int WALL = 44, WINDOW_TOP = 48;
 
     /// <summary>Lower places show a window, where a street would lose its roofs and a guest his head.</summary>
     private const int LOW = 124, WINDOWS = 2;
@@ -55,14 +55,20 @@ public readonly partial struct Area
         var hub = AppData.GetInstance();
         var pictures = hub.resWindow_;
         // Before a game begins there is no hour.
-        int hours = hub.save_ != null && hub.GetTimeZone() == NIGHT ? 1 : 0;
-        Sprite corner = pictures.seb[RESWINDOW_CORNERS].GetSprite((height < LOW ? WINDOWS : screen!.Corner & WINDOWS) + hours, 0);
+        bool isNight = hub.save_ != null && hub.GetTimeZone() == NIGHT, hasWindow = height < LOW || (screen!.Corner & WINDOWS) > 0;
+        Sprite corner = pictures.seb[RESWINDOW_CORNERS].GetSprite(hasWindow ? WINDOWS + (isNight ? 1 : 0) : Outlook.IsSunny ? 0 : 1, 0);
         if (height < CORNER || width > corner.W)
         {
             return;
         }
         var image = pictures.GetImage(corner.TexId);
         int left = corner.U + (corner.W - width) / 2, seen = height >= corner.H ? corner.H : Math.Min(height, corner.H - WALL);
+        if (hasWindow)
+        {
+            g.PushClip(x, y, width, height);
+            Outlook.DrawWindow(g, x + (width - corner.W) / 2 - 2, y + height - corner.H + WINDOW_TOP, screen?.Form.loopCounter_ ?? 0);
+            g.PopClip();
+        }
         g.DrawScaledImage(image, x, y, width, height - seen, left, corner.V, width, 1);
         g.DrawImage(image, x, y + height - seen, left, corner.V + corner.H - seen, width, seen);
         Top(1).Fill(Palette.Cedar[0]);

@@ -54,14 +54,17 @@ internal abstract partial class BackRoomScreen
         var g = side.G;
         side.Fill(Palette.Cream[3]);
         side.Top(3).Fill(Palette.Cedar[2]);
-        g.ClipRect(side.X, side.Y + 3, side.Width, side.Height - 3, true);
-        pictures_!.DrawSeb(g, side.X + 40, side.Y + 3, RESROOM_SUNLIGHT);
-        g.PopClip();
+        if (Outlook.IsSunny)
+        {
+            g.ClipRect(side.X, side.Y + 3, side.Width, side.Height - 3, true);
+            pictures_!.DrawSeb(g, side.X + 40, side.Y + 3, RESROOM_SUNLIGHT);
+            g.PopClip();
+        }
         var floor = side.Bottom(FLOOR).Fill(Palette.Leaf[4]);
         floor.Top(2).Fill(Palette.Leaf[3]);
         if (side.Width > 290)
         {
-            pictures_.DrawSeb(g, side.X + side.Width - 46, side.Y + 3, RESROOM_CAT);
+            pictures_!.DrawSeb(g, side.X + side.Width - 46, side.Y + 3, RESROOM_CAT);
         }
         var head = side.At(EDGE + 2, CUPBOARD - Area.TAB - 1, Math.Min(4 * 54, side.Width - 2 * EDGE), Area.TAB);
         if (IsForOne)
