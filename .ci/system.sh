@@ -3,6 +3,8 @@
 top=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
 missing=()
 sdk=dotnet-sdk-10.0
+# The workshop's command for what has to be there the first time before anything starts.
+first_paint=build
 
 # needs WHY PACKAGE...: notes the packages that aren't installed. "a|b" is satisfied by either.
 needs() {
@@ -68,6 +70,11 @@ quietly() {
     log=$("$@") || { echo "$log"; exit 1; }
 }
 
+# paint COMMAND [NICENESS]: packs what the game reads.
+paint() {
+    (cd "$top" && nice -n "${2:-0}" dotnet content/bin/Debug/net10.0/content.dll "$1")
+}
+
 # compile OPTION...: builds with all the game reads. The first time that is painted while the game is compiled, which takes both a while.
 compile() {
     if [ -e "$top/assets/packed" ]; then
@@ -77,7 +84,7 @@ compile() {
     echo "The first time this takes a minute. Compiling the workshop ..."
     quietly dotnet build "$top/content" -v quiet -p:PackContent=false
     echo "Painting the pictures and playing the music, and compiling the game meanwhile ..."
-    (cd "$top" && dotnet content/bin/Debug/net10.0/content.dll build) &
+    paint $first_paint &
     quietly dotnet "$@" -v quiet -p:PackContent=false
     wait $!
 }

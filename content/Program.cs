@@ -8,6 +8,7 @@ const string help = """
     usage: dotnet run --project content -- COMMAND
 
     build        packs what changed into assets/
+    opening      the same without music that is heard later than a new game's first minutes; the next build brings it
     check        reports everything that is wrong with the sources
     english      writes lines for texts without English into sources/english/new.txt
     translation  writes all texts of the game as translation.csv, to be written over in another language;
@@ -19,12 +20,12 @@ const string help = """
     icon FOLDER  writes the game's icon as Linux, Windows and macOS want it
     """;
 
-var workshop = Workshop.Find() with { Cache = PackCache.OfThisMachine };
+var workshop = Workshop.Find() with { Cache = PackCache.OfThisMachine, IsForOpening = args is ["opening"] };
 var builder = new Builder(workshop, Path.Combine(workshop.Folder, "..", "assets"));
 
 return args switch
 {
-    ["build"] => Report(builder.Build()),
+    ["build"] or ["opening"] => Report(builder.Build()),
     ["check"] => Report(builder.Check().Concat(Checker.Run(workshop).Problems).Distinct()),
     ["english"] => PrepareEnglish(),
     ["translation"] => WriteTranslation(false, null),

@@ -9,6 +9,9 @@ namespace Noren.Content;
 /// <summary>Packs the sources into the folder that the game reads.</summary>
 public sealed class Builder(Workshop workshop, string assets)
 {
+    /// <summary>Stands in the record for the fingerprint of a step that has to run again.</summary>
+    private const string Unfinished = "-";
+
     private readonly string record = Path.Combine(assets, "packed");
 
     /// <summary>What takes the longest, which begins first, so that nobody waits for it alone in the end.</summary>
@@ -23,6 +26,7 @@ public sealed class Builder(Workshop workshop, string assets)
     /// <summary>Runs the steps whose sources changed, or all, and answers what is wrong. A step with problems is run again the next time.</summary>
     public IReadOnlyList<Problem> Build()
     {
+        var start = DateTime.UtcNow;
         var before = ReadRecord();
         var now = new ConcurrentDictionary<string, string>();
         var problems = new ConcurrentBag<Problem>();
@@ -49,19 +53,18 @@ public sealed class Builder(Workshop workshop, string assets)
             {
                 problems.Add(problem);
             }
-            now[step.Name] = string.Join('\t', [!results.IsPutOff && results.Problems.All(problem => problem.IsWarning) ? fingerprint : "-", .. results.Files.Keys]);
+            now[step.Name] = string.Join('\t', [!results.IsPutOff && results.Problems.All(problem => problem.IsWarning) ? fingerprint : Unfinished, .. results.Files.Keys]);
         });
         var kept = now.Values.SelectMany(FilesIn).ToHashSet();
         foreach (string file in before.Values.SelectMany(FilesIn).Where(file => !kept.Contains(file)))
         {
             File.Delete(writer.PathOf(file));
         }
-        File.WriteAllLines(record, now.OrderBy(step => step.Key, StringComparer.Ordinal).Select(step => $"{step.Key}\t{step.Value}"));
-        if (problems.Any(problem => !problem.IsWarning))
-        {
-            // The next build takes what is newer than its sources as done, and wouldn't tell again what is wrong.
-            File.SetLastWriteTimeUtc(record, DateTime.UnixEpoch);
-        }
+        // The next build takes what is newer than its sources as done. It wouldn't do what is put off, tell again what is wrong, or see what was changed meanwhile.
+        string fresh = $"{record}_{Environment.ProcessId}";
+        File.WriteAllLines(fresh, now.OrderBy(step => step.Key, StringComparer.Ordinal).Select(step => $"{step.Key}\t{step.Value}"));
+        File.SetLastWriteTimeUtc(fresh, now.Values.Any(line => line.StartsWith(Unfinished, StringComparison.Ordinal)) ? DateTime.UnixEpoch : start);
+        File.Move(fresh, record, true);
         return [.. problems];
 
         // The record tells what lies there whole. Without it, whoever comes after an interrupted build packs everything again.

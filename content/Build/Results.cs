@@ -17,7 +17,7 @@ public sealed class Results
     /// <summary>What is there but not finished.</summary>
     public IReadOnlyList<string> Drafts => drafts;
 
-    /// <summary>Something else has to be mended first. It is reported there, but this isn't done yet.</summary>
+    /// <summary>This isn't done yet: something else has to be mended first, where it is reported, or the rest is left to the next build.</summary>
     public bool IsPutOff { get; set; }
 
     /// <param name="name">The name by which the game asks for it, with "/" between folders.</param>

@@ -27,6 +27,9 @@ public sealed record Workshop(string Folder)
     /// <summary>What was painted before; null where nothing is kept.</summary>
     public PackCache? Cache { get; init; }
 
+    /// <summary>Somebody waits for the game's window: what a new game's first minutes don't need is put off.</summary>
+    public bool IsForOpening { get; init; }
+
     /// <summary>Changes with the content of any of the sources, and with what else is told.</summary>
     public string Fingerprint(IEnumerable<string> sources, string more = "")
     {

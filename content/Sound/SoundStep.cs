@@ -32,6 +32,9 @@ public sealed class SoundStep : IStep
         (ResourceNumbers.RESSND_BGM_SWEEPING, "sweeping", true),
     ];
 
+    /// <summary>What is heard in a new game's first minutes, a quarter of all music.</summary>
+    private static readonly string[] opening = ["title_intro", "title", "main_intro", "main", "making_intro", "making"];
+
     /// <summary>A region whose name stands on a score has music of its own.</summary>
     private static IEnumerable<(int Number, string Score, bool Loop)> MusicOf(Workshop workshop) =>
     [
@@ -97,9 +100,11 @@ public sealed class SoundStep : IStep
     public void Run(Workshop workshop, Results results)
     {
         var music = MusicOf(workshop).ToArray();
+        results.IsPutOff = workshop.IsForOpening;
         // One long piece begun last would keep everybody waiting, and so would threads that are still painting. The encoder's tables are for one quality at a
         // time, so the short sounds come after all music.
-        var waiting = new ConcurrentQueue<(int Number, string Score, bool Loop)>(music.OrderByDescending(piece => new FileInfo(workshop.PathOf($"{Scores}/{piece.Score}.txt")).Length));
+        var waiting = new ConcurrentQueue<(int Number, string Score, bool Loop)>(music.Where(piece => !workshop.IsForOpening || opening.Contains(piece.Score))
+            .OrderByDescending(piece => new FileInfo(workshop.PathOf($"{Scores}/{piece.Score}.txt")).Length));
         Task.WaitAll([.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => Task.Factory.StartNew(PlayNext, TaskCreationOptions.LongRunning))]);
         Parallel.ForEach(Short, sound => results.Pack($"sound/se_{sound.Number}.ogg", Encode(sound.Make(), sound.Level)));
         (int Number, string File)[] lines =

@@ -241,7 +241,7 @@ public partial class ResourceManager
 
     private SoundBase LoadSound(JarInflater jar, string line)
     {
-        var one = SoundOGG.Load(jar.GetData(line.ToLowerInvariant()));
+        var one = SoundOGG.Load(() => jar.GetData(line.ToLowerInvariant()));
         one.name_ = NameOf(RES_SOUND, line);
         return one;
     }

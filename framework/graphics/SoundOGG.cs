@@ -5,8 +5,19 @@ namespace zanvo.vexa.ui;
 /// <summary>An Ogg Vorbis sound.</summary>
 public sealed class SoundOGG(IClip data, int type, int loop) : SoundBase(data, type, loop)
 {
+    /// <summary>Looks for the file that wasn't there; null when it was found.</summary>
+    private Func<byte[]> missing_;
+
     /// <summary>An effect that plays once; silent without a file.</summary>
     public static SoundOGG Load(byte[] ogg) => new(ogg == null ? null : Machine.Audio.Load(ogg), SoundPlayer.TYPE_SE, SoundPlayer.LOOP_NONE);
+
+    /// <summary>As long as there is no file, it is looked for whenever the sound shall play.</summary>
+    public static SoundOGG Load(Func<byte[]> file)
+    {
+        var sound = Load(file());
+        sound.missing_ = sound.data_ == null ? file : null;
+        return sound;
+    }
 
     /// <summary>One of the packed files, whatever extension it is asked for by.</summary>
     public static SoundOGG Load(string file) => Load(Storage.Read(Storage.MEDIA_RESOURCE, Path.ChangeExtension(file, ".ogg")));
@@ -27,6 +38,10 @@ public sealed class SoundOGG(IClip data, int type, int loop) : SoundBase(data, t
     /// <param name="then">Follows without a gap and repeats; may be null.</param>
     internal void Play(int volume, bool mute, SoundBase then)
     {
+        if (missing_?.Invoke() is { } ogg)
+        {
+            (data_, missing_) = (Machine.Audio.Load(ogg), null);
+        }
         if (data_ == null || mute && type_ == SoundPlayer.TYPE_SE)
         {
             Stop();

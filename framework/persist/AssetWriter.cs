@@ -4,6 +4,7 @@ namespace zanvo.vexa.io;
 /// <param name="assets">The folder that becomes the program's assets.</param>
 public sealed class AssetWriter(string assets)
 {
+    /// <summary>The game and other builders may be reading it, so it is replaced at once.</summary>
     /// <param name="name">The name by which the game asks for it, with "/" between folders.</param>
     public void Write(string name, byte[] data)
     {
@@ -14,7 +15,9 @@ public sealed class AssetWriter(string assets)
         }
         string path = PathOf(name);
         Directory.CreateDirectory(Path.GetDirectoryName(path));
-        File.WriteAllBytes(path, data);
+        string fresh = Path.Combine(assets, Path.GetRandomFileName());
+        File.WriteAllBytes(fresh, data);
+        File.Move(fresh, path, true);
     }
 
     /// <summary>Where a packed file lies.</summary>

@@ -1,3 +1,4 @@
+using Noren.Content.Sound;
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.ui;
@@ -153,6 +154,18 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.NotEqual(0, Volume(music));
         Player.PlayJingle(SoundOGG.Load((byte[])null));
         Assert.NotEqual(0, Volume(music));
+    }
+
+    [Fact]
+    public void ASoundWhoseFileComesLaterIsHeardAsSoonAsItIsPlayedAgain()
+    {
+        byte[] file = null;
+        var sound = SoundOGG.Load(() => file);
+        Player.Play(sound);
+        Assert.Equal(SoundBase.NO_DATA, sound.GetState());
+        file = Ogg.Encode(0.5f, false, new Wave(Wave.Rate), new Wave(Wave.Rate));
+        Player.Play(sound);
+        Assert.Equal(SoundBase.PLAYING, sound.GetState());
     }
 
     [Fact]
