@@ -4,6 +4,7 @@ using form;
 using game;
 using Noren.Host;
 using surface;
+using zanvo.vexa.util;
 using Xunit;
 
 namespace Noren.Tests;
@@ -52,6 +53,30 @@ public sealed class StaffHouseTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Settle();
         Assert.Equal((0, 5000), (Player.waitingRoom_.Size(), Player.GetMoney()));
+    }
+
+    [Fact]
+    public void TheMouseReachesWhoeverStandsBeyondTheEdge()
+    {
+        var friends = new Vector<Clerk>();
+        for (int i = 0; i < 12; i++)
+        {
+            friends.Add(Player.FindApplicant(Hub.clerkCreateList_[1], friends));
+            friends.Get(i).name_ = $"{(char)('Ａ' + i)}山 ";
+        }
+        Open(new StaffScreen(visitors: friends));
+        play.MoveTo(COLUMN * 2, DOOR);
+        Assert.False(play.Sees("Ｌ山"));
+        play.TurnWheel(-4);
+        play.TurnWheel(-4);
+        Assert.True(play.Sees("Ｌ山"));
+        play.TurnWheel(4);
+        Assert.False(play.Sees("Ｌ山"));
+        for (int i = 0; i < 12; i++)
+        {
+            play.Tap(640 - Desk.WIDTH - 7, DOOR - 13);
+        }
+        Assert.True(play.Sees("Ｌ山"));
     }
 
     [Fact]

@@ -247,7 +247,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         TakeIn(applicant.Clerk);
         Refresh();
         Say(LT("<0>さんは<br>控室に向かいました", applicant.Clerk.name_));
-        Greet(FixEvent.EMPLOYMENT_GREETINGS, applicant.Clerk);
+        Greet(applicant.Returns ? FixEvent.REUNIONS : FixEvent.EMPLOYMENT_GREETINGS, applicant.Clerk);
         Hub.AutoSave();
     }
 

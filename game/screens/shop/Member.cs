@@ -26,6 +26,9 @@ internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost
     /// <summary>Whose turn he is among those who wait at the door together, so that no two of them say the same. Null elsewhere.</summary>
     public int? Turn { get; init; }
 
+    /// <summary>He has worked for the player in an earlier game, and stands at the door again.</summary>
+    public bool Returns { get; init; }
+
     /// <summary>His skill helps at the event for which people are looked at.</summary>
     public bool Helps { get; } = needs?.Welcomes(clerk) == true;
 
@@ -43,7 +46,7 @@ internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost
     /// <summary>Green while it lasts, then amber, then red.</summary>
     public int[] StrengthRamp => IsExhausted ? Palette.Shu : Freshness < TIRED ? Palette.Amber : Palette.Leaf;
 
-    public int Face => IsExhausted ? Clerk.HEAD_SLEEP : Freshness > FRESH ? Clerk.HEAD_SMILE : Clerk.HEAD_NORMAL;
+    public int Face => IsExhausted || worker?.IsSleeping() == true ? Clerk.HEAD_SLEEP : Freshness > FRESH ? Clerk.HEAD_SMILE : Clerk.HEAD_NORMAL;
 
     public bool Shines => worker?.auraLv_ > 0;
 

@@ -19,6 +19,9 @@ internal sealed partial class StaffScreen
 
     /// <summary>The first place that is seen where more stand on a storey than fit.</summary>
     private readonly int[] first_ = new int[FLOORS];
+
+    /// <summary>Whom each storey was scrolled to last; the wheel leads away from him.</summary>
+    private readonly int[] followed_ = new int[FLOORS];
     private readonly Choice menu_ = new() { IsQuiet = true };
     private int cooks_, waiters_;
     private bool lacksStaff_;
@@ -87,27 +90,33 @@ internal sealed partial class StaffScreen
         DrawRoom(storey.Inset(0, BEAM, 0, 0), index);
         DrawBeam(storey.Top(BEAM), index);
         int fit = storey.Width / COLUMN, count = CountOn(index), current = floors_[index].Current;
-        first_[index] = Math.Clamp(first_[index], Math.Max(current - fit + 1, 0), current);
+        if (followed_[index] != current)
+        {
+            first_[index] = Math.Clamp(first_[index], Math.Max(current - fit + 1, 0), current);
+            followed_[index] = current;
+        }
+        first_[index] = Math.Clamp(first_[index], 0, Math.Max(count - fit, 0));
         for (int place = first_[index]; place < Math.Min(count, first_[index] + fit); place++)
         {
             var column = storey.At((place - first_[index]) * COLUMN + 2, BEAM, CARD, storey.Height - BEAM).Item(floors_[index], place);
             DrawPlace(column, index, place);
         }
-        DrawMore(storey, index, first_[index] > 0, first_[index] + fit < count);
+        var edges = storey.Bottom(cards_[index] + 28).Top(16);
+        if (first_[index] > 0)
+        {
+            DrawMore(edges.Left(14).Item(floors_[index], first_[index] - 1), 0);
+        }
+        if (first_[index] + fit < count)
+        {
+            DrawMore(edges.Right(14).Item(floors_[index], first_[index] + fit), 1);
+        }
     }
 
-    /// <summary>Arrows at the edges of a storey that holds more than is seen.</summary>
-    private static void DrawMore(Area storey, int index, bool left, bool right)
+    /// <summary>An arrow at the edge of a storey that holds more than is seen leads to whoever stands next there.</summary>
+    private static void DrawMore(Area arrow, int way)
     {
-        int y = storey.Y + storey.Height - cards_[index] - 20;
-        if (left)
-        {
-            Hub.resCom_.DrawSeb(storey.G, storey.X + 7, y, RESCOM_SEB_SCROLL_ARROW, 0);
-        }
-        if (right)
-        {
-            Hub.resCom_.DrawSeb(storey.G, storey.X + storey.Width - 7, y, RESCOM_SEB_SCROLL_ARROW, 1);
-        }
+        Hub.resCom_.DrawSeb(arrow.G, arrow.X + arrow.Width / 2, arrow.Y + arrow.Height / 2, RESCOM_SEB_SCROLL_ARROW, way);
+        arrow.Touch();
     }
 
     private void DrawBeam(Area beam, int index)
@@ -247,7 +256,7 @@ internal sealed partial class StaffScreen
         {
             if (cost[0] == Clerk.COST_TYPE_MEDAL && cost[1] > 0)
             {
-                rest.Right(10, out rest).Text(Area.Figure(cost[1]), Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Bold);
+                rest.Right(10, out rest).Text(Area.Figure(cost[1]), Graphics.ANCHOR_RIGHT, Boss.GetMedalNum() < cost[1] ? Palette.Shu[1] : null, Letters.Bold);
                 rest.Right(12, out rest).Icon(Icon.Medal);
             }
         }

@@ -73,7 +73,7 @@ internal sealed partial class StaffScreen(
         people_[RESTING] = [.. Boss.waitingRoom_.Select(clerk => new Member(clerk, needs: needs))];
         people_[WORKING] = [.. shop_.clerk_.Select(worker => new Member(worker.clerk_, worker, needs: needs))];
         int first = applicants_.IsEmpty() ? 0 : applicants_.ElementAt(0).imgHead_;
-        people_[APPLYING] = [.. applicants_.Select((clerk, i) => new Member(clerk, cost: Boss.GetHiringCost(clerk, wanted_), needs: needs) { Turn = first + i })];
+        people_[APPLYING] = [.. applicants_.Select((clerk, i) => new Member(clerk, cost: Boss.GetHiringCost(clerk, wanted_), needs: needs) { Turn = first + i, Returns = wanted_ == null })];
         Write();
         // Whoever was open may stand on another storey now.
         if (Shown is { } before)
@@ -151,6 +151,11 @@ internal sealed partial class StaffScreen(
             int count = CountOn(i);
             floors_[i].Columns = IsWide ? Math.Max(count, 1) : COLUMNS;
             floors_[i].Move(count);
+            if (IsWide && Keypad.InvalidKeyRepeat && floors_[i].IsHovered)
+            {
+                var keys = Form.canvas_;
+                first_[i] += (keys.CheckKeyState(Canvas.KEY_DOWN | Canvas.KEY_RIGHT) ? 1 : 0) - (keys.CheckKeyState(Canvas.KEY_UP | Canvas.KEY_LEFT) ? 1 : 0);
+            }
             if (count > 0 && Focus == floors_[i])
             {
                 floor_ = tabs_.Current = i;

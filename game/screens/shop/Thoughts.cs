@@ -24,6 +24,11 @@ internal static class Thoughts
             "ここのラーメンで<br>育ちました！", "まかないが出ると<br>聞いて来ました。", "のれんに<br>手まねきされて。",
             "丼洗いなら<br>町内一です。", "履歴書に<br>汁がはねました。", "行列にならんだら<br>ここでした。",
         ],
+        returning_ =
+        [
+            "店長！　電車で<br>すぐ来ました。", "あの味、まだ<br>夢に出ます。", "前のエプロン、<br>まだあります。",
+            "あの猫も<br>元気ですか？", "また丼を<br>洗わせてください。", "手紙が来るのを<br>待ってました。",
+        ],
         ramen_ =
         [
             "湯切りの音で<br>出来がわかる。", "今日の麺は<br>きげんがいい。", "スープは、<br>見てないとすねる。",
@@ -47,7 +52,7 @@ internal static class Thoughts
 
     public static string Of(Member member)
     {
-        var thoughts = member.Cost != null ? applying_ : member.Worker is not { } worker ? resting_ : member.IsExhausted ? exhausted_
+        var thoughts = member.Returns ? returning_ : member.Cost != null ? applying_ : member.Worker is not { } worker ? resting_ : member.Face == Clerk.HEAD_SLEEP ? exhausted_
             : member.Shines ? shining_ : worker.Job == Job.Ramen ? ramen_ : worker.Job == Job.Sides ? sides_ : worker.Job == Job.Orders ? orders_ : bowls_;
         var clerk = member.Clerk;
         return thoughts[(member.Turn ?? clerk.imgHead_ + clerk.imgBody_ + clerk.finishSkill_ + clerk.eventSkill_) % thoughts.Length];

@@ -62,7 +62,8 @@ internal sealed class PlaceMode : HeldMode
         Hub.Landing.Begin(Map, cell);
         Player.Pay(new(Thing.Price));
         Thing.Stock?.Add(-1);
-        if (Thing is HeldEquipment && Thing.Stock == null && Thing.Price > 0)
+        if (Thing.Record is StoreEquip { type_: StoreEquip.TYPE_FOOD or StoreEquip.TYPE_DRINK } station
+            && !cell.Interior.info_.sideMenu_.OfType<SideMenu>().Any(dish => StoreInfo.GetMachineFor(dish) == station.type_))
         {
             Hub.StartEvent(FixEvent.EV_SIDE_MENU_BUILD);
         }

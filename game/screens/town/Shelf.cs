@@ -15,7 +15,7 @@ internal sealed class Shelf
         buildBoxes_ = [(Icon.People, "人気"), (Icon.Star, "カリスマ"), (Icon.Seat, "席"), (Icon.Toolbox, "空き")];
 
     private readonly Written<int> rating_ = new(tenths => tenths == 0 ? "-" : $"{tenths / 10}.{tenths % 10}");
-    private int inside_, queue_, seats_, frame_;
+    private int inside_, queue_, seats_, free_, frame_;
     private (int Popular, int Charisma) before_;
 
     /// <summary>What it takes of the view above the keys.</summary>
@@ -60,15 +60,13 @@ internal sealed class Shelf
         }
     }
 
-    private static int FreePlaces => (AppData.GetInstance().player_.GetCurrentMap() as ShopMap)?.buildOkPos_.Size() ?? 0;
-
     /// <summary>A figure and what it was before anything was built.</summary>
     private (int Value, int Before) BuildFigure(StoreInfo store, int index) => index switch
     {
         0 => (store.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), before_.Popular),
         1 => (store.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA), before_.Charisma),
         2 => (seats_, seats_),
-        _ => (FreePlaces, FreePlaces),
+        _ => (free_, free_),
     };
 
     private static void DrawBox(Area box, (Icon Icon, string Name) kind, string value, int gain)
@@ -93,10 +91,18 @@ internal sealed class Shelf
 
     private void Count(StoreInfo store)
     {
-        (inside_, queue_, seats_) = (0, 0, 0);
+        (inside_, queue_, seats_, free_) = (0, 0, 0, 0);
         foreach (var chip in store.chairChips_)
         {
             seats_ += chip.Interior.Chairs.Size();
+        }
+        if (AppData.GetInstance().player_.GetCurrentMap() is ShopMap map)
+        {
+            // Where equipment stands, other equipment may take its place.
+            foreach (ShopChip chip in map.buildOkPos_)
+            {
+                free_ += chip.store_?.equip_?.GetModel() == null ? 1 : 0;
+            }
         }
         foreach (var human in AppData.GetInstance().humans_[AppData.HUMAN_CUSTOMER])
         {
