@@ -61,7 +61,7 @@ public partial class StoreInfo
             {
                 return;
             }
-            if (apdat_.eventList_[FixEvent.EV_FIRST_FEVER].exeNum_ == 0)
+            if (apdat_.eventList_[FixEvent.EV_FIRST_FEVER].exeNum_ == 0 && !apdat_.IsNightTime())
             {
                 apdat_.StartEvent(FixEvent.EV_FIRST_FEVER);
             }

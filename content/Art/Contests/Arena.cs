@@ -4,14 +4,14 @@ namespace Noren.Content.Art;
 
 /// <summary>
 /// The rally's arena: a ramen bowl in an evening town. Its own places count from the left edge of a window with a desk; the pictures reach
-/// further to both sides, for wider windows.
+/// further to both sides and down, for larger windows.
 /// </summary>
 public static class Arena
 {
-    private const int Width = 704, Height = 360, Margin = 120;
+    private const int Width = 704, Height = 480, Margin = 120;
 
-    /// <summary>The bowl's rim, and where the ground's corner would be.</summary>
-    private const double X = 232 + Margin, Y = 206, RX = 228, RY = 112;
+    /// <summary>The bowl's rim, the foot on which it stands, and where the ground's corner would be.</summary>
+    private const double X = 232 + Margin, Y = 206, RX = 228, RY = 112, Foot = 412, FootWidth = 106;
     private const int GroundX = 232 + Margin, GroundY = 112;
 
     /// <summary>Far houses at the left; the others are their reflections.</summary>
@@ -34,8 +34,11 @@ public static class Arena
         var c = new Canvas(Width, Height);
         Mask rim = c.Ellipse(X, Y, RX, RY), inside = c.Ellipse(X, Y + 1, RX - 7, RY - 5);
         double HalfWidth(double y) => RX * Math.Sqrt(1 - Math.Pow(Math.Clamp((y - Y) / 240, 0, 1), 2.2));
-        var wall = c.Where((x, y) => y >= Y && Math.Abs(x - X) < HalfWidth(y)) - rim;
+        var wall = c.Where((x, y) => y >= Y && y < Foot && Math.Abs(x - X) < HalfWidth(y)) - rim;
         var shade = wall & c.Where((x, y) => x + 46 - X > HalfWidth(y));
+        var foot = c.Where((x, y) => y >= Foot && Math.Abs(x - X) < FootWidth && y < Foot + 12 + 14 * Math.Sqrt(1 - Math.Pow((x - X) / FootWidth, 2)));
+        c.Fill(foot, Shu[1]);
+        c.Fill(foot.Border(), Shu[0]);
         c.Fill(wall, Shu[2]);
         c.Fill(shade, Shu[1]);
         foreach (var (below, width) in (ReadOnlySpan<(int, int)>)[(20, 6), (30, 2)])
@@ -134,9 +137,9 @@ public static class Arena
             c.Box(x, y, 1, 1, Indigo[4]);
         }
         c.Box(0, 150, Width, 112, Indigo[2]);
-        c.Box(0, 261, Width, 99, Hinoki[2]);
+        c.Box(0, 261, Width, Height - 261, Hinoki[2]);
         c.Box(0, 262, Width, 1, Hinoki[3]);
-        foreach (int y in (ReadOnlySpan<int>)[261, 284, 310, 338])
+        foreach (int y in (ReadOnlySpan<int>)[261, 284, 310, 338, 370, 406, 446])
         {
             c.Box(0, y, Width, 1, Hinoki[1]);
         }

@@ -6,8 +6,10 @@ internal sealed class SoupRefillScreen() : Screen(SubForm.TYPE_SOUP_CHARGE)
     private const int PRICE = 24, PICTURE = 108, GAP = 8;
 
     private readonly Choice button_ = new();
+
+    /// <summary>Read whenever the stock changes: Komugi gives some to whoever comes here for the first time.</summary>
+    private readonly Written<int> caption_ = new(left => left > 0 ? "使用する" : LT("<0>ポイントで使用する", Item.GetShopBuyPrice())), stock_ = new(left => LT("残り <0>", left));
     private BowlPortrait portrait_ = null!;
-    private string caption_ = "", stock_ = "";
 
     private static ItemData Item => ItemData.soupCharge_;
 
@@ -15,8 +17,6 @@ internal sealed class SoupRefillScreen() : Screen(SubForm.TYPE_SOUP_CHARGE)
     {
         portrait_ = new();
         portrait_.Show(Hub.instantSoupList_[0].GetRecipe(), null);
-        caption_ = Item.GetNum() > 0 ? "使用する" : LT("<0>ポイントで使用する", Item.GetShopBuyPrice());
-        stock_ = LT("残り <0>", Item.GetNum());
     }
 
     protected override void End() => portrait_.Dispose();
@@ -66,8 +66,8 @@ internal sealed class SoupRefillScreen() : Screen(SubForm.TYPE_SOUP_CHARGE)
         page.Top(GAP, out page);
         var item = page.Top(PRICE, out page);
         Item.DrawIcon(g, item.X + 4, item.Y);
-        item.Inset(30, 0, 4, 0).Text(Item.GetName(), letters: Letters.Bold).Text(stock_, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
-        page.Bottom(Area.BUTTON, out page).Item(button_, 0).Button(caption_);
+        item.Inset(30, 0, 4, 0).Text(Item.GetName(), letters: Letters.Bold).Text(stock_.Of(Item.GetNum()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        page.Bottom(Area.BUTTON, out page).Item(button_, 0).Button(caption_.Of(Item.GetNum()));
         page.CentredLines("厨房のコンロの数を増やすと<br>スープ切れになりにくくなります", Palette.Sumi[1]);
     }
 }

@@ -63,6 +63,8 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
         var g = place.G;
         corner_ = (place.X + x, place.Y + y);
         g.PushClip(place.X, place.Y, place.Width, place.Height);
+        // The table goes on below the pictures, however high the window is.
+        place.Fill(Palette.Hinoki[2]);
         int jumps = cheer_ / 4 % 2;
         Put(g, RESRALLY_BACK, 0, 0);
         DrawClock(g);

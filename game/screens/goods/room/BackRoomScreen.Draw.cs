@@ -212,7 +212,7 @@ internal abstract partial class BackRoomScreen
         if (offer.Good is { } good)
         {
             good.new_ = cell.Index == offers_.Shown ? (sbyte)1 : good.new_;
-            cell.Inset(0, 4, 1, 0).Dot(good.new_ == 0);
+            cell.Inset(0, 4, 4, 0).Dot(good.new_ == 0);
             good.newDelete_ = 0;
         }
         cell.Touch();
