@@ -87,7 +87,10 @@ public partial class Graphics
         foreach (ref var balloon in image.IsRenderBalloon ? image.Balloons : [])
         {
             ClipTask(balloon.Clip);
-            balloon.Balloon.Draw(this, dx + share * balloon.X, dy + share * balloon.Y, share * balloon.Scale, onWindow, left, left + width);
+            float x = dx + share * balloon.X, y = dy + share * balloon.Y;
+            bool isSeen = x >= left && x <= left + width, isBeside = y > image.Covered.Top && y - Balloon.HEIGHT < image.Covered.Bottom;
+            balloon.Balloon.Draw(
+                this, x, y, share * balloon.Scale, onWindow, !isSeen ? float.NaN : isBeside ? left + image.Covered.Width : left, isSeen ? left + width : float.NaN);
             PopClip();
         }
         PopClip();

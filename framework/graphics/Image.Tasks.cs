@@ -34,6 +34,9 @@ public partial class Image
     /// <summary>Its balloons are drawn.</summary>
     public bool IsRenderBalloon { get; set; } = true;
 
+    /// <summary>How far something else covers the picture's left edge on the window, and from where to where. Balloons there begin beside it.</summary>
+    public (float Width, float Top, float Bottom) Covered { get; set; }
+
     /// <summary>How many there are. They are kept beyond that, so the old number brings the old ones back.</summary>
     internal (int Texts, int Balloons, int Touches) TaskCounts { get; set; }
 

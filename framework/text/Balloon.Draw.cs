@@ -5,6 +5,9 @@ namespace zanvo.vexa.ui;
 /// <summary>Drawing a balloon. Its own units begin where its tail points.</summary>
 public partial class Balloon
 {
+    /// <summary>Of one with a single line, down to where it points.</summary>
+    internal const int HEIGHT = 20;
+
     private const int TAIL = 9, FONT_SIZE = 9, FONT_SIZE_MIN = 5;
 
     /// <summary>The tail begins left of the place that it points at, and keeps away from the corners.</summary>
@@ -34,7 +37,7 @@ public partial class Balloon
         Frame++;
     }
 
-    /// <summary>Draws it whole between two edges of the context, if what it points at is between them.</summary>
+    /// <summary>Draws it whole between two edges of the context; one that isn't a number is open.</summary>
     /// <param name="surface">Where places of the surface lie for the context.</param>
     internal void Draw(Graphics g, float x, float y, float scale, in Matrix3x2 surface, float first, float last)
     {
@@ -45,8 +48,7 @@ public partial class Balloon
         g.BeginLocalCoordination(x, y);
         g.PushFont(FontSize);
         g.PushHeight(g.FittingSize(null, Text, WidthMax > 0 ? WidthMax : int.MaxValue, FONT_SIZE_MIN));
-        var room = x >= first && x <= last ? ((first - x) / scale, (last - x) / scale) : (float.NaN, float.NaN);
-        DrawBody(g, surface * Matrix3x2.CreateTranslation(-x, -y) * Matrix3x2.CreateScale(1 / scale), room);
+        DrawBody(g, surface * Matrix3x2.CreateTranslation(-x, -y) * Matrix3x2.CreateScale(1 / scale), ((first - x) / scale, (last - x) / scale));
         g.PopFont();
         g.PopFont();
         g.EndLocalCoordination();

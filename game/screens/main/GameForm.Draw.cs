@@ -115,6 +115,7 @@ public partial class GameForm
     {
         if (offGameScreen_ is { IsEmpty: false })
         {
+            offGameScreen_.Image.Covered = Active() ? sideButtons_.Place : default;
             g.DrawScaledImage(
                 offGameScreen_.Image, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, VIEW_X, VIEW_Y, GetGameWidth(), GetGameHeight());
         }

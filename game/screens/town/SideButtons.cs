@@ -29,6 +29,9 @@ internal sealed class SideButtons
     /// <summary>What an upright view has at its foot.</summary>
     public ReadOnlySpan<PadKey> Keys => Shop == null ? default : keys_.AsSpan(0, Shop.IsFriendStore() ? FOR_GUESTS : ALWAYS);
 
+    /// <summary>What they cover at the edge of a wide view.</summary>
+    public (float Width, float Top, float Bottom) Place => Shop != null && Desk.IsWide ? (X + WIDTH + 2, WIDE_Y, WIDE_Y + STEP * Keys.Length) : default;
+
     private static AppData Hub => AppData.GetInstance();
 
     private static int[] Hints => Hub.save_.ints;

@@ -1,0 +1,31 @@
+#nullable enable
+using form;
+using game;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>A wide view of the town has buttons at its left edge.</summary>
+public sealed class TownButtonTests() : GameScreenTests(width: 640)
+{
+    /// <summary>Half of what the queue said was behind them.</summary>
+    [Theory]
+    [InlineData(30, 180, 47)]
+    [InlineData(60, 180, 47)]
+    [InlineData(30, 300, 0)]
+    public void ASpeechBeginsBesideTheButtons(int x, int y, int edge)
+    {
+        const int WORDS = 90;
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        play.EnterShop();
+        play.Step(10);
+        string words = Hub.fukidashiList_[WORDS].text_;
+        var clerk = Shop.clerk_.ElementAt(0);
+        clerk.SetFukidashi(WORDS, 100);
+        int[] foot = clerk.GetDrawPos();
+        var (left, top) = Hub.frmGame_.ToView(foot[0], foot[1]);
+        (Hub.frmGame_.camX_, Hub.frmGame_.camY_) = (Hub.frmGame_.camX_ + left - x, Hub.frmGame_.camY_ + top - y);
+        play.Step();
+        Assert.Contains(play.Texts, text => text.Text == words && text.X >= edge && text.X < edge + 20);
+    }
+}
