@@ -39,7 +39,7 @@ public partial class AppData
     /// <summary>Nobody finds half a deed in the saved game: what is reserved waits until it is over.</summary>
     protected override bool MaySaveGame => player_ == null || FormManager.GetInstance()?.GetDownForm() is not GameForm || IsAtRest;
 
-    /// <summary>Called at the end of each frame of a game. While nobody presses anything, only the town's clock changes it.</summary>
+    /// <summary>Called at the end of each frame of a game. While nobody presses anything, only the town changes it, at night even while its clock waits for the last guests.</summary>
     /// <param name="acts">The player has pressed something.</param>
     public void KeepRest(bool acts)
     {
@@ -51,7 +51,8 @@ public partial class AppData
         var top = FormManager.GetInstance().GetTopForm();
         long now = JSystem.CurrentTimeMillis();
         int second = save_.ints[SAVEI_SEC];
-        if (!acts && top == restTop_ && (second == restSecond_ || Math.Abs(now - restTime_) <= OFTEN))
+        bool stands = second == restSecond_ && !(top is GameForm town && town.isMoveOnState());
+        if (!acts && top == restTop_ && (stands || Math.Abs(now - restTime_) <= OFTEN))
         {
             return;
         }

@@ -1,5 +1,7 @@
 using form;
 using game;
+using main;
+using Noren.Host;
 using Xunit;
 
 namespace Noren.Tests;
@@ -49,6 +51,21 @@ public sealed class LeavingTests : GameScreenTests
         ComeBack();
         var run = Assert.Single(Player.delayEventStock_);
         Assert.Equal((Story, 0, money), (run.eventID_, run.exeLine_, Player.GetMoney()));
+    }
+
+    [Fact]
+    public void WhatTheLastGuestsPayWhileTheClockWaitsIsKept()
+    {
+        Hub.KeepRest(true);
+        Player.money_.Set(8888);
+        ((HeadlessClock)Machine.Clock).Set(DateTimeOffset.FromUnixTimeMilliseconds(Machine.Clock.UtcMilliseconds + 5000));
+        Hub.KeepRest(false);
+        // Somebody begins to speak as the window closes.
+        AppData.Push(SubForm.MakeDialog("", SubForm.BUTTONSTR_HAI_IIE));
+        Hub.SaveToLeave();
+        Player.money_.Set(1);
+        Hub.LoadGame();
+        Assert.Equal(8888, Player.GetMoney());
     }
 
     [Fact]

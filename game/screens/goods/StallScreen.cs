@@ -19,6 +19,10 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
     private StallTab[] shelves_ = [];
     private Trade? trade_;
     private BaseDataExt[] goods_ = [];
+
+    /// <summary>What lay in the basket before the stall was turned round. It is there again when the player comes back.</summary>
+    private (BaseDataExt Good, int Number)[] waiting_ = [];
+
     private StallBasket? basket_;
 
     /// <summary>Where the heaps of the crates were drawn last.</summary>
@@ -163,7 +167,13 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
     /// <summary>Turns the stall round: the crates hold what is sold there, or what the player has.</summary>
     private void Open(bool sells)
     {
+        (BaseDataExt, int)[] left = trade_ == null ? [] : [.. Trade.Basket.Select(good => (good, Trade.TakenOf(good)))];
         trade_ = BeginTrade(sells);
+        foreach (var (good, number) in waiting_)
+        {
+            Trade.Take(good, Math.Min(number, Math.Max(Trade.LimitOf(good), 0)));
+        }
+        waiting_ = left;
         basket_!.Fill(trade_);
         Focus = crates_;
         List();
