@@ -78,6 +78,19 @@ public sealed class GrocerTests : GameScreenTests
     }
 
     [Fact]
+    public void AfterALookAtSellingTheBasketHoldsWhatItHeld()
+    {
+        Open(SubForm.FOOD_SHOP_TAB_TOPPING);
+        play.Press(Key.Enter, Key.Enter);
+        play.TapOn("売る");
+        play.Settle();
+        Assert.Equal(0, Pork.reserveNum_);
+        play.TapOn("買いにもどる");
+        play.Settle();
+        Assert.Equal(2, Pork.reserveNum_);
+    }
+
+    [Fact]
     public void OneMoreOfEverythingStopsWhereTheMoneyEnds()
     {
         var goods = Hub.toppingList_.Where(good => good.stockFlag_ == 0).ToList();
