@@ -232,10 +232,10 @@ internal sealed partial class FestivalScreen
         int[] ramp = isFree ? Palette.Sumi : ramps_[stall];
         name.Fill(ramp[isFree ? 1 : 2]);
         name.Bottom(1).Fill(ramp[1]);
-        name.Inset(5, 0, 3, 1).Text(isFree ? "あいている場所" : stalls_[stall].Name, color: Palette.Cream[4], letters: Letters.Bold);
         var buttons = page.Bottom(23, out page).Inset(2, 0, 2, 2);
         if (isFree)
         {
+            name.Inset(5, 0, 3, 1).Text("あいている場所", color: Palette.Cream[4], letters: Letters.Bold);
             page.CentredLines("フレンドか、遠くの<br>料理人をよべます", Palette.Sumi[1], Letters.Small, 1);
         }
         else
@@ -255,11 +255,14 @@ internal sealed partial class FestivalScreen
 
     private static void DrawBowl(Area name, Area page, StallCard stall)
     {
+        name = name.Inset(5, 0, 4, 1);
         if (stall.Stamina > 0)
         {
-            name.Right(34, out _).Left(14).Icon(Icon.Bolt);
-            name.Inset(0, 0, 4, 1).Text(Area.Gain(stall.Stamina), Graphics.ANCHOR_RIGHT, Palette.Cream[4], Letters.Bold);
+            string stamina = Area.Gain(stall.Stamina);
+            name.Right(Letters.Bold.StringWidth(stamina), out name).Text(stamina, color: Palette.Cream[4], letters: Letters.Bold);
+            name.Right(14, out name).Icon(Icon.Bolt);
         }
+        name.Name(stall.Name, color: Palette.Cream[4]);
         page.Top(14, out page).Text(stall.Bowl, letters: Letters.Bold);
         DrawFit(page, stall.Fit);
         DrawTaste(page, stall.Taste);

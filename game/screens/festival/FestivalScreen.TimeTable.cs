@@ -98,15 +98,16 @@ internal sealed partial class FestivalScreen
 
     private void DrawBoost(Area face, FesEvent.Data boost, bool tellsPrice)
     {
-        face.Left(18, out face).Icon(BoostPicture.IconOf(boost));
+        var sign = face.Left(18, out face);
+        if (boost.IsCreate())
+        {
+            var ticket = sign.Bottom(sign.Height / 2, out sign).Icon(Icon.Ticket);
+            GameView.GetInstance().NoteTip(ticket.G, ticket.X, ticket.Y, ticket.Width, ticket.Height, ONCE);
+        }
+        sign.Icon(BoostPicture.IconOf(boost));
         face = face.Inset(2, 0, 0, 0);
         face.Top(face.Height / 2, out face).Text(boost.GetName(), letters: Letters.Bold);
         face.Text(FestivalPanel.MinutesOf(boost), letters: Letters.Small);
-        if (boost.IsCreate())
-        {
-            var ticket = face.At(27, 0, 14, face.Height).Icon(Icon.Ticket);
-            GameView.GetInstance().NoteTip(ticket.G, ticket.X, ticket.Y, ticket.Width, ticket.Height, ONCE);
-        }
         if (tellsPrice)
         {
             face.Text(Area.Sum(boost.GetCost()), Graphics.ANCHOR_RIGHT, boost.GetCost() > Player.GetMoney() ? Palette.Shu[1] : null, Letters.Small);

@@ -34,12 +34,12 @@ public readonly partial struct Area
     public Area Centred(string text, int? color = null, Font? letters = null) => Text(text, Graphics.ANCHOR_CENTER, color, letters);
 
     /// <summary>A name that somebody has made up: a long one is written smaller, and ends with the last letter that fits.</summary>
-    public Area Name(string name, bool isBold = true)
+    public Area Name(string name, bool isBold = true, int? color = null)
     {
         var letters = isBold ? Letters.Bold : Letters.Words;
         letters = letters.StringWidth(name) > width ? Letters.Small : letters;
         g.ClipRect(x, y, letters.StringWidth(name) > width ? letters.FittingWidth(name, width) : width, height, true);
-        At(0, 0, LONG, height).Text(name, letters: letters);
+        At(0, 0, LONG, height).Text(name, color: color, letters: letters);
         g.PopClip();
         return this;
     }
