@@ -178,22 +178,25 @@ public sealed class InputState : IInput
     /// </summary>
     internal Aside SetAside()
     {
-        var aside = new Aside(dragging || letGo, TextEntry);
+        var aside = new Aside(dragging || letGo, TextEntry, ListHeld(keys), ListHeld(pad));
         TextEntry = null;
         dragging = letGo = false;
         EndFrame();
         return aside;
     }
 
+    /// <summary>Gives the input back to the program. The key that has answered the question is none of its business, however long it is held.</summary>
     internal void Restore(Aside aside)
     {
         EndFrame();
+        KeepHeld(keys, aside.Keys);
+        KeepHeld(pad, aside.Pad);
         TextEntry = aside.TextEntry;
         dragging = aside.Dragging && (mouse[(int)MouseButton.Left].Down || fingers.Count > 0);
         letGo = aside.Dragging && !dragging;
     }
 
-    internal readonly record struct Aside(bool Dragging, TextEntry? TextEntry);
+    internal readonly record struct Aside(bool Dragging, TextEntry? TextEntry, bool[] Keys, bool[] Pad);
 
     /// <summary>Notes a pointer event, unless it's half of a press whose other half the program never sees.</summary>
     private void Point(PointerKind kind, float x, float y)
@@ -205,6 +208,16 @@ public sealed class InputState : IInput
         dragging = kind != PointerKind.Up;
         pointer = (x, y);
         pointers.Add(new(kind, x, y));
+    }
+
+    private static bool[] ListHeld(Switch[] switches) => Array.ConvertAll(switches, s => s.Down);
+
+    private static void KeepHeld(Switch[] switches, bool[] held)
+    {
+        for (int i = 0; i < held.Length; i++)
+        {
+            switches[i].Down &= held[i];
+        }
     }
 
     private static void EndFrame(Switch[] switches)

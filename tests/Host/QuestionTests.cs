@@ -17,7 +17,7 @@ public class QuestionTests
         Play(host, keys.Select(key => (Action)(() => host.Input.KeyDown(key))));
         Assert.Equal(expected, Machine.Window.Ask("Save", "Really?", "Yes", "No", "Later"));
         host.Input.EndFrame();
-        Assert.DoesNotContain(keys, Machine.Input.Pressed);
+        Assert.DoesNotContain(keys, Machine.Input.Held);
     }
 
     [Fact]
