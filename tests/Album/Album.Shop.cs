@@ -80,6 +80,7 @@ internal static partial class Album
         Rich.See("month-of-one-shop", () =>
         {
             (Hub.save_.ints[main.AppData.SAVEI_SEC], HeadShop.menu_.Get(0).monthlyBuyCount_) = (0, 86);
+            (Hub.trophyList_[0].clear_, Hub.trophyList_[0].year_, Hub.trophyList_[0].month_) = (0, 3, 4);
             return new ReportScreen(4);
         }, 60),
         Rich.See("sales", () => new ReportScreen()),

@@ -16,6 +16,15 @@ internal sealed class MonthPaper : IDisposable
     /// <summary>The player stands before the bowl of the month, and beside a trophy, where his feet aren't seen.</summary>
     private const int OWNER_X = 20, OWNER_FOOT = 4, ASIDE = 20, DEEP = 12;
 
+    /// <summary>What is told of a trophy. Many a month brings one; the first April has the fifth.</summary>
+    private static readonly string[] honours_ =
+    [
+        "帳面を開くと拍手が起きる。閉じると、注文が入る。", "つぎの印の場所は、もう空けてあるそうだ。", "帳面が重くなり、机の足が一本、直された。",
+        "お祝いの手紙が、湯気でくるりと丸くなった。", "帳面に赤い印がひとつふえた。", "印を見に来た近所の人が、一杯食べて帰った。",
+        "「たまたまです」と店の人。帳面は、だいてねるそうだ。", "新しい印のとなりに、猫の足あと。どちらも、まだかわかない。", "印かんが、少しすりへった。",
+        "お祝いの大盛りは、作った人が食べた。", "店では小さな印、町はずれでは、もう丼ほどの話。", "朱肉が切れた。梅干しの目が、少しおびえている。",
+    ];
+
     private readonly ResourceManager kitchen_ = new(), dolls_ = new();
     private readonly BowlPortrait? portrait_;
     private readonly Story[] stories_;
@@ -154,7 +163,7 @@ internal sealed class MonthPaper : IDisposable
         // One of them is enough: the page would show the same picture twice.
         if (Hub.trophyList_.LastOrDefault(trophy => trophy.clear_ == 0 && trophy.year_ == Hub.save_.ints[AppData.SAVEI_YEAR] && trophy.month_ == month) is { } won)
         {
-            yield return new(won.GetName(), "帳面に赤い印がひとつふえた。", DrawTrophy);
+            yield return new(won.GetName(), honours_[issue_ % honours_.Length], DrawTrophy);
         }
     }
 
