@@ -36,8 +36,8 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
 
         var (width, height) = size ?? FirstSize();
-        window = SDL_CreateWindow(title, width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | (size == null && IsDisplaySmall(height) ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0));
         context = window == null ? null : SDL_GL_CreateContext(window);
         if (context == null)
         {
@@ -138,6 +138,13 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         int units = room.w > room.h ? WideGameWidth : GameWidth;
         int scale = Math.Max(1, Math.Min(room.w / units, (room.h - TitleBar) / GameHeight));
         return (Math.Min(units * scale, room.w), GameHeight * scale);
+    }
+
+    /// <summary>Whether letters are of a readable size only without title and task bars, as on many a small laptop.</summary>
+    private static bool IsDisplaySmall(int height)
+    {
+        SDL_Rect display;
+        return height < GameHeight * 2 && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &display) && display.h >= GameHeight * 2 && display.w >= GameWidth * 2;
     }
 
     private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
