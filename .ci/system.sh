@@ -5,6 +5,8 @@ missing=()
 sdk=dotnet-sdk-10.0
 # The workshop's command for what has to be there the first time before anything starts.
 first_paint=build
+# The compiler and all round it run for seconds, in which counting how their code is used only costs time.
+export DOTNET_TieredPGO=0
 
 # needs WHY PACKAGE...: notes the packages that aren't installed. "a|b" is satisfied by either.
 needs() {
