@@ -87,10 +87,13 @@ public partial class Graphics
         foreach (ref var balloon in image.IsRenderBalloon ? image.Balloons : [])
         {
             ClipTask(balloon.Clip);
-            float x = dx + share * balloon.X, y = dy + share * balloon.Y;
-            bool isSeen = x >= left && x <= left + width, isBeside = y > image.Covered.Top && y - Balloon.HEIGHT < image.Covered.Bottom;
-            balloon.Balloon.Draw(
-                this, x, y, share * balloon.Scale, onWindow, !isSeen ? float.NaN : isBeside ? left + image.Covered.Width : left, isSeen ? left + width : float.NaN);
+            float x = dx + share * balloon.X, y = dy + share * balloon.Y, body = share * balloon.Scale * Balloon.HALF_BODY;
+            bool isBeside = y > image.Covered.Top && y - Balloon.HEIGHT < image.Covered.Bottom;
+            // Who can't be seen isn't heard, or half a word would stand at the edge.
+            if (x >= left - body && x <= left + width + body)
+            {
+                balloon.Balloon.Draw(this, x, y, share * balloon.Scale, onWindow, isBeside ? left + image.Covered.Width : left, left + width);
+            }
             PopClip();
         }
         PopClip();

@@ -8,6 +8,9 @@ public partial class Balloon
     /// <summary>Of one with a single line, down to where it points.</summary>
     internal const int HEIGHT = 20;
 
+    /// <summary>How far outside a view somebody may stand of whom a part is still seen in it.</summary>
+    internal const int HALF_BODY = 9;
+
     private const int TAIL = 9, FONT_SIZE = 9, FONT_SIZE_MIN = 5;
 
     /// <summary>The tail begins left of the place that it points at, and keeps away from the corners.</summary>

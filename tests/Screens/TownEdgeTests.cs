@@ -36,17 +36,20 @@ public sealed class TownEdgeTests : GameScreenTests
     }
 
     [Theory]
-    [InlineData(2)]
-    [InlineData(120)]
-    [InlineData(238)]
-    public void ASpeechIsWholeWhereverTheSpeakerIsInTheView(int x)
+    [InlineData(-30, false)]
+    [InlineData(-5, true)]
+    [InlineData(120, true)]
+    [InlineData(245, true)]
+    public void ASpeechIsWholeWhereverSomethingOfTheSpeakerIsInTheView(int x, bool isHeard)
     {
         const int THANKS = 90;
         string words = Hub.fukidashiList_[THANKS].text_;
         var clerk = Shop.clerk_.ElementAt(0);
         clerk.SetFukidashi(THANKS, 100);
         Place(clerk, x, 160);
-        Assert.Contains(play.Texts, text => text.Text == words && text.X >= 0 && text.X + text.Width <= 240);
+        var speech = play.Texts.Where(text => text.Text == words).ToArray();
+        Assert.Equal(isHeard, speech.Length > 0);
+        Assert.All(speech, text => Assert.True(text.X >= 0 && text.X + text.Width <= 240));
     }
 
     /// <summary>Looks at the town so that somebody's feet are there in the view.</summary>

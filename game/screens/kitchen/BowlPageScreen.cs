@@ -102,6 +102,7 @@ internal sealed class BowlPageScreen(
         {
             Read();
         }
+        bowl_.Move(1);
         halves_.Move(2);
         buttons_.Move(commands_.Length);
         if (purpose == BowlPurpose.New && !presented_)
