@@ -332,7 +332,7 @@ internal sealed partial class ReportScreen(int month = 0)
             }
             lineY = next;
             var month = page.At(i * width, 0, width, page.Height + 12);
-            if (month.IsHovered)
+            if (month.IsHovered && (sales, cost, count) != default)
             {
                 var tip = row.IsDish ? dishTip_ : shopTip_;
                 GameView.GetInstance().NoteTip(month.G, month.X, month.Y, month.Width, month.Height, tip.Of(((Now + 1 + i) % MONTHS + 1, sales, cost, count)));
