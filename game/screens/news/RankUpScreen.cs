@@ -13,13 +13,14 @@ internal sealed class RankUpScreen() : TellingScreen(SubForm.TYPE_RANK_UP)
     {
         rank_ = LT("ランク <0>！", Hub.player_.GetStaminaRank());
         Form.text_ = RankGain.Describe(Hub.player_.GetStaminaRankUpNum());
+        // The gauges above it agree with what it tells.
+        RankGain.TakeRanks();
     }
 
     protected override void Greet() => Hub.PlayFanfare(RESSND_SE_YOROKOBI);
 
     protected override void GoOn()
     {
-        RankGain.TakeRanks();
         Close();
         if (BonusesScreen.HasOffer)
         {
