@@ -125,6 +125,20 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void WhatPeopleSayWaitsUntilTheShopIsPutDown()
+    {
+        var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        Hub.AddPopup("いい町ですね", Hub.customerList_[0]);
+        Game.StoreBuildMode(kind.id_);
+        play.Step(30);
+        Assert.False(play.Sees("いい町ですね"));
+        play.Tap(Key.Escape);
+        play.Tap(Key.Escape);
+        play.Step(30);
+        Assert.True(play.Sees("いい町ですね"));
+    }
+
+    [Fact]
     public void ABranchWithoutPeopleSaysSoAndLeadsToItsStaff()
     {
         Player.EventFlagOn(Player.FLAG_OPEN_CREATE);

@@ -28,10 +28,13 @@ public partial class GameForm
         shelf_.Draw(g, sideButtons_.Shop ?? Player.GetMainShopInfo(), BarWidth, GameView.GetInstance().WholeHeight - (Desk.IsWide ? Taken.Bottom : 0), IsBuildState(), state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
         if (Active())
         {
-            news_.Draw(g, Bottom, isMoveOnState());
-            if (IsBuildState() && apdat_.popupBuff_.Count == 0 && mode_.Advice is var (text, price))
+            if (IsBuildState() && (PeopleWait || apdat_.popupBuff_.Count == 0) && mode_.Advice is var (text, price))
             {
                 NewsSlip.DrawAdvice(g, Bottom, text, price);
+            }
+            else
+            {
+                news_.Draw(g, Bottom, isMoveOnState());
             }
             if (state_ == STATE_MAIN && Player.fes_ == null && focus_ == null && chipInfoFrame_ == 0 && apdat_.IsDrawBackBar())
             {

@@ -46,7 +46,10 @@ public partial class GameForm
         {
             return true;
         }
-        apdat_.UpdataPopup(isMoveOnState());
+        if (!PeopleWait)
+        {
+            apdat_.UpdataPopup(isMoveOnState());
+        }
         gains_.Update(IsBannerFree && !Player.HasRoulette);
         SharedAnimations.MoveInTown();
         int steps = CountSteps();
