@@ -186,7 +186,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         }
     }
 
-    private void DrawTool(Area place, int tool) => place.Item(tools_, tool - FirstTool).Button(tool == MOVE ? "配置換え" : tool == REMOVE ? "撤去" : "コンボ");
+    private void DrawTool(Area place, int tool) => place.Item(tools_, tool - FirstTool).Button(tool == MOVE ? "配置換え" : tool == REMOVE ? "撤去" : "相性");
 
     /// <summary>The thing, its price, and how many there are if they are counted.</summary>
     private void DrawCard(Area card, BaseData thing)
