@@ -92,6 +92,17 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverPutsTheLastOneDownHoldsNothingAnyMore()
+    {
+        var (model, site) = HoldABuilding();
+        model.noNumLimit_ = Lib.NO;
+        model.SetNum(1);
+        Select(site);
+        play.Step(20);
+        Assert.Equal((model, false), (site.building_.GetModel(), Game.IsBuildState()));
+    }
+
+    [Fact]
     public void ABranchCostsItsPriceOnceItIsFinished()
     {
         var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);

@@ -3,6 +3,11 @@ namespace form;
 /// <summary>Puts something new down, again and again as long as money and stock last.</summary>
 internal sealed class PlaceMode : HeldMode
 {
+    /// <summary>Frames in which the last of a kind lands before the catalogue opens again. The rope isn't back by then.</summary>
+    private const int LAST = 8;
+
+    private int leavesIn_;
+
     public PlaceMode(GameForm town, int state, HeldThing thing) : base(town, state) => Held = thing;
 
     public override int? Rest => Thing.Stock?.GetNum();
@@ -16,7 +21,15 @@ internal sealed class PlaceMode : HeldMode
 
     protected override void Act(ShopChip? cell)
     {
-        if (Town.IsPushSelect && cell != null && Thing.Fits(Map, cell))
+        if (leavesIn_ > 0)
+        {
+            if (--leavesIn_ == 0)
+            {
+                Hub.Landing.End();
+                Leave(back: true);
+            }
+        }
+        else if (Town.IsPushSelect && cell != null && Thing.Fits(Map, cell))
         {
             // A second click on what was just put down does nothing.
             if (!Thing.Stands(cell))
@@ -67,13 +80,9 @@ internal sealed class PlaceMode : HeldMode
         {
             Hub.StartEvent(FixEvent.EV_SIDE_MENU_BUILD);
         }
-        Town.ResetOffscreen();
-        if (Rest == 0)
-        {
-            Leave(back: true);
-            return;
-        }
         Hook.Lower();
         Mark();
+        Town.ResetOffscreen();
+        leavesIn_ = Rest == 0 ? LAST : 0;
     }
 }
