@@ -107,7 +107,8 @@ public partial class GameForm
         }
         if (!Player.IsMainShop())
         {
-            if (!Desk.IsWide || !cloth_.ShowsPopularity)
+            // Upright it hangs where the arrow to the other street is pointed out.
+            if (Desk.IsWide ? !cloth_.ShowsPopularity : ShownStreet() is not { IsHinted: true })
             {
                 const int WIDTH = 60;
                 var flap = new Area(null, g, width - WIDTH - 6, StatusY - 1, WIDTH, 24);

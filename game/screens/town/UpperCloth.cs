@@ -11,6 +11,9 @@ internal sealed class UpperCloth
     /// <summary>The purse gains this part of what it lacks in every frame.</summary>
     private const int COUNTING = 3;
 
+    /// <summary>The balloon below an arrow that the player is told to press.</summary>
+    private const int HINT = 34, HINT_HEIGHT = 11;
+
     private const int HOUR = 3600, TEN_MINUTES = 600, CELL = 17, SIGN = 124, ARROW = 11, GAP = 9, SECOND_LINE = 23, POPULARITY = 56;
 
     /// <summary>The places of the cells for rank, stamina, research and medals: from the right edge of a wide view, or in the second line.</summary>
@@ -230,7 +233,13 @@ internal sealed class UpperCloth
             }
             if (street.IsHinted && i == 1)
             {
-                Hub.resCom_.DrawSeb(place.G, arrow.X + ARROW / 2 - (Desk.IsWide ? 0 : 7), arrow.Y + CELL, RESCOM_SEB_COCO_TOUCH, 0);
+                int x = arrow.X + ARROW / 2 - (Desk.IsWide ? 0 : 7), y = arrow.Y + CELL;
+                Hub.resCom_.DrawSeb(place.G, x, y, RESCOM_SEB_COCO_TOUCH, 0);
+                if (KeyCaps.OfPicture(GameView.KEYID_1) is { } key)
+                {
+                    int width = KeyCaps.Width(key);
+                    KeyCaps.Draw(new Area(null, place.G, x - HINT / 2 - width, y + 3, width, HINT_HEIGHT), key);
+                }
             }
         }
     }
