@@ -6,9 +6,6 @@ namespace zanvo.vexa.ui;
 /// <summary>What the program knows of its view, its device and its servers.</summary>
 public abstract partial class IApplication
 {
-    /// <summary>The least width and height of the view in units.</summary>
-    private const int VIEW_UNITS = 240, VIEW_HEIGHT_UNITS = 360;
-
     public const int ORIENTATION_AUTO = -1, ORIENTATION_UPRIGHT = 1;
 
     private float fixedScaleRatio_ = float.NaN;
@@ -24,7 +21,7 @@ public abstract partial class IApplication
     /// <summary>Pixels that a hundred units take: a unit has whole ones if it can. <see cref="SetScaleRatio"/> can fix it.</summary>
     public float GetScaleRatio()
     {
-        float pixels = Math.Min((float)GetWidth() / VIEW_UNITS, (float)GetHeight() / VIEW_HEIGHT_UNITS);
+        float pixels = UnitSize.Of(GetWidth(), GetHeight());
         return !float.IsNaN(fixedScaleRatio_) ? fixedScaleRatio_ : 100 * (pixels >= 1 ? (int)pixels : pixels);
     }
 
@@ -32,7 +29,7 @@ public abstract partial class IApplication
     public void SetScaleRatio(float ratio) => fixedScaleRatio_ = ratio;
 
     /// <summary>The size in units for which windows in windows are drawn.</summary>
-    public (int Width, int Height) Viewport { get; set; } = (VIEW_UNITS, VIEW_UNITS);
+    public (int Width, int Height) Viewport { get; set; } = (UnitSize.WIDTH, UnitSize.WIDTH);
 
     /// <summary>The device's orientation; a screen on a desk isn't turned.</summary>
     public int GetOrientation() => 0;

@@ -5,14 +5,11 @@ using static SDL.SDL3;
 namespace Noren.Host;
 
 /// <summary>
-/// The real window. Each pixel of the game is a sharp square of the same size, the largest one that leaves room for 240 x 360 of
-/// them. What a window has beyond that shows more of the game.
+/// The real window. Each pixel of the game is a sharp square of the same size, the largest one that leaves room for the least view.
+/// What a window has beyond that shows more of the game.
 /// </summary>
 internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
 {
-    private const int GameWidth = 240;
-    private const int GameHeight = 360;
-
     /// <summary>The width of the first window where there is room for it.</summary>
     private const int WideGameWidth = 640;
 
@@ -44,7 +41,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
             throw new MissingDisplayException(SDL_GetError() ?? "");
         }
         SDL_GL_SetSwapInterval(0);
-        SDL_SetWindowMinimumSize(window, (int)(GameWidth / Density), (int)(GameHeight / Density));
+        SDL_SetWindowMinimumSize(window, (int)(UnitSize.WIDTH / Density), (int)(UnitSize.HEIGHT / Density));
 
         Place();
         Renderer = new(GL.GetApi(name => SDL_GL_GetProcAddress(name)), Width, Height);
@@ -133,11 +130,11 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(display, &room))
         {
-            return (GameWidth * 2, GameHeight * 2);
+            return (UnitSize.WIDTH * 2, UnitSize.HEIGHT * 2);
         }
-        int units = room.w > room.h ? WideGameWidth : GameWidth;
-        int scale = Math.Max(1, Math.Min(room.w / units, (room.h - TitleBar) / GameHeight));
-        return (Math.Min(units * scale, room.w), GameHeight * scale);
+        int units = room.w > room.h ? WideGameWidth : UnitSize.WIDTH;
+        int scale = Math.Max(1, Math.Min(room.w / units, (room.h - TitleBar) / UnitSize.HEIGHT));
+        return (Math.Min(units * scale, room.w), UnitSize.HEIGHT * scale);
     }
 
     /// <summary>Whether letters are of a readable size only without title and task bars, as on many a small laptop.</summary>
@@ -171,9 +168,10 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         (windowWidth, windowHeight) = (width, height);
-        int scale = Math.Max(1, Math.Min(width / GameWidth, height / GameHeight));
-        view = (Math.Max(width / scale, GameWidth) * scale, Math.Max(height / scale, GameHeight) * scale);
-        (viewX, viewY) = ((width - Width) / 2, (height - Height) / 2);
+        int scale = Math.Max(1, (int)UnitSize.Of(width, height));
+        (width, height) = (width / scale, height / scale);
+        view = (Math.Max(width, UnitSize.WIDTH) * scale, Math.Max(height, UnitSize.LeastHeight(width)) * scale);
+        (viewX, viewY) = ((windowWidth - Width) / 2, (windowHeight - Height) / 2);
     }
 
     private void WaitForNextFrame(IProgram? idle)

@@ -114,7 +114,7 @@ internal sealed class QuestionBox : IDisposable
     /// <summary>Lays the box out for the view's present scale and paints it.</summary>
     private void Paint()
     {
-        scale = Math.Max(1, Math.Min(window.Width / 240, window.Height / 360));
+        scale = Math.Max(1, (int)UnitSize.Of(window.Width, window.Height));
         int frameTop = title.Length > 0 ? 10 : 0;
         int textTop = frameTop + (title.Length > 0 ? 22 : 16);
         int columns = ButtonsFitSideBySide() ? buttons.Length : 1;

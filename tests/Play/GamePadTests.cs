@@ -26,7 +26,7 @@ public sealed class GamePadTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
-    /// <summary>Twice as large a window shows the same.</summary>
+    /// <summary>Twice as large a window shows the same, also if title and task bar take a little of a small display.</summary>
     [Theory]
     [InlineData(240, 360, GamePad.MODE_PLAIN, 240, 320, 240)]
     [InlineData(480, 720, GamePad.MODE_PLAIN, 240, 320, 240)]
@@ -34,6 +34,7 @@ public sealed class GamePadTests : IDisposable
     [InlineData(640, 360, GamePad.MODE_OVERLAP, 240, 331, 400)]
     [InlineData(1280, 720, GamePad.MODE_OVERLAP, 240, 331, 400)]
     [InlineData(1916, 1010, GamePad.MODE_OVERLAP, 240, 476, 718)]
+    [InlineData(1366, 690, GamePad.MODE_OVERLAP, 240, 316, 443)]
     public void AWindowHasWhatTheKeysLeave(int width, int height, int mode, int viewWidth, int viewHeight, int bottomWidth)
     {
         Resize(width, height);

@@ -9,7 +9,7 @@ internal sealed class WideTitlePicture(SavedShop? shop)
     /// <summary>When the parts of the opening come.</summary>
     private const int CURTAIN = 6, BOWL = 26, BUILDINGS = 32, BUILDING_STEP = 3, PEOPLE = 56, CURTAIN_FRAMES = 16;
 
-    private const int EDGE = 232, BOWL_X = 258, BOWL_Y = 104, BOWL_ROOM = 382, CLOUD_WIDTH = 480, FAR_TOWN_HEIGHT = 82, WHEEL_TURNS = 4, LANDMARK = 4;
+    private const int HEIGHT = 360, EDGE = 232, BOWL_X = 258, BOWL_Y = 104, BOWL_ROOM = 382, CLOUD_WIDTH = 480, FAR_TOWN_HEIGHT = 82, WHEEL_TURNS = 4, LANDMARK = 4;
 
     /// <summary>From when to when it is night, and from when on evening.</summary>
     private const int MORNING = 5, EVENING = 16, NIGHT = 19;
@@ -55,12 +55,16 @@ internal sealed class WideTitlePicture(SavedShop? shop)
     {
         var view = GameView.GetInstance();
         int width = view.GetGameWidth(), height = view.GetGameHeight();
+        // A high view has more sky above the town as well as more of the counter below it.
+        int sky = Math.Max(height - HEIGHT, 0) / 2;
+        g.FillRect(0, 0, width, sky, Inks[0]);
+        g.PushOrigin(0, sky, true);
         DrawSky(g, width, frame);
         if (IsNight || hour_ >= EVENING)
         {
             g.PushBlendMode(Graphics.BLEND_LIGHT, IsNight ? NIGHT_LIGHT : EVENING_LIGHT);
         }
-        DrawCounter(g, width, height);
+        DrawCounter(g, width, height - sky);
         int bowl = Math.Max(width - BOWL_ROOM, BOWL_X - 60);
         if (frame >= BOWL)
         {
@@ -72,6 +76,7 @@ internal sealed class WideTitlePicture(SavedShop? shop)
             g.PopBlendMode();
         }
         res_.DrawSeb(g, bowl + 190 + (int)(Lib.Sin(frame / 8 % 360) * 12), 5 + (int)(Lib.Sin(frame % 360 * 2) * 3), RESTITLE_BALLOON, 0);
+        g.PopOrigin();
         DrawLeaves(g, width, height, frame);
         int rolled = Graph.Easing(-112, 0, CURTAIN_FRAMES, Math.Clamp(frame - CURTAIN, 0, CURTAIN_FRAMES), 100);
         DrawCords(g, 100 + rolled);

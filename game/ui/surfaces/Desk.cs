@@ -24,6 +24,9 @@ public static class Desk
     /// <summary>How far windows are from the desk's left edge.</summary>
     private const int WINDOW_X = 4;
 
+    /// <summary>Of the windows in a wide view, if it has the room.</summary>
+    private const int HEIGHT = 306;
+
     /// <summary>The desk lies beside the picture; else it is the whole view.</summary>
     public static bool IsWide { get; private set; }
 
@@ -36,7 +39,7 @@ public static class Desk
         get
         {
             int x = WINDOW_X + (IsWide && GameView.GetInstance().IsWhole ? Place.X : 0);
-            return IsWide ? new(x, CLOTH, 236, 306) : new(x, CLOTH - 2, 232, 297);
+            return IsWide ? new(x, CLOTH, 236, Math.Min(HEIGHT, Place.Height - CLOTH)) : new(x, CLOTH - 2, 232, 297);
         }
     }
 
