@@ -34,7 +34,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
 
         var (width, height) = size ?? FirstSize();
         window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
-            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | (size == null && IsDisplaySmall(height) ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0));
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | (size == null && IsDisplaySmall(width, height) ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0));
         context = window == null ? null : SDL_GL_CreateContext(window);
         if (context == null)
         {
@@ -133,15 +133,16 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
             return (UnitSize.WIDTH * 2, UnitSize.HEIGHT * 2);
         }
         int units = room.w > room.h ? WideGameWidth : UnitSize.WIDTH;
-        int scale = Math.Max(1, Math.Min(room.w / units, (room.h - TitleBar) / UnitSize.HEIGHT));
-        return (Math.Min(units * scale, room.w), UnitSize.HEIGHT * scale);
+        int highest = room.h - TitleBar, least = UnitSize.LeastHeight(units);
+        int scale = Math.Max(1, Math.Min(room.w / units, highest / least));
+        return (Math.Min(units * scale, room.w), Math.Clamp(highest, least * scale, UnitSize.HEIGHT * scale));
     }
 
     /// <summary>Whether letters are of a readable size only without title and task bars, as on many a small laptop.</summary>
-    private static bool IsDisplaySmall(int height)
+    private static bool IsDisplaySmall(int width, int height)
     {
         SDL_Rect display;
-        return height < GameHeight * 2 && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &display) && display.h >= GameHeight * 2 && display.w >= GameWidth * 2;
+        return UnitSize.Of(width, height) < 2 && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &display) && UnitSize.Of(display.w, display.h) >= 2;
     }
 
     private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
