@@ -134,6 +134,9 @@ public partial class StoreInfo
         {
             kitchen.AddRange(row.Where(chip => chip.store_?.GetFloor()?.type_ == StoreParts.TYPE_KITCHEN_FLOOR));
         }
+        // Nobody stands in somebody else, where he would be taken for missing.
+        var free = kitchen.FindAll(chip => !clerk_.Any(other => other != human && other.GetUnderChip() == chip));
+        kitchen = free.Count > 0 ? free : kitchen;
         human.map_ = map_;
         human.SetPosition(kitchen[Lib.Random(kitchen.Count)].GetCellCenter(), human.dir_);
     }

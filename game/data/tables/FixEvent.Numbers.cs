@@ -56,6 +56,8 @@ partial class FixEvent
     [Key("greeting-3")] public const int EV_EMPLOYMENT_GREETINGS_2 = 8;
     [Key("reunion-1")] public const int EV_REUNION_0 = 3207;
     [Key("reunion-2")] public const int EV_REUNION_1 = 3208;
+    [Key("reunion-3")] public const int EV_REUNION_2 = 3209;
+    [Key("reunion-4")] public const int EV_REUNION_3 = 3210;
     [Key("farewell-1")] public const int EV_DISMISSAL_GREETINGS_0 = 9;
     [Key("farewell-2")] public const int EV_DISMISSAL_GREETINGS_1 = 10;
     [Key("farewell-3")] public const int EV_DISMISSAL_GREETINGS_2 = 11;
@@ -187,7 +189,7 @@ partial class FixEvent
 
     // One of these is picked.
     public static readonly int[] EMPLOYMENT_GREETINGS = [EV_EMPLOYMENT_GREETINGS_0, EV_EMPLOYMENT_GREETINGS_1, EV_EMPLOYMENT_GREETINGS_2];
-    public static readonly int[] REUNIONS = [EV_REUNION_0, EV_REUNION_1];
+    public static readonly int[] REUNIONS = [EV_REUNION_0, EV_REUNION_1, EV_REUNION_2, EV_REUNION_3];
     public static readonly int[] DISMISSAL_GREETINGS = [EV_DISMISSAL_GREETINGS_0, EV_DISMISSAL_GREETINGS_1, EV_DISMISSAL_GREETINGS_2];
     public static readonly int[] CHANGE_REGION_START = [EV_CHANGE_REGION_START, EV_CHANGE_REGION_START_2, EV_CHANGE_REGION_START_3];
     public static readonly int[] CHANGE_REGION_END = [EV_CHANGE_REGION_END, EV_CHANGE_REGION_END_2, EV_CHANGE_REGION_END_3];

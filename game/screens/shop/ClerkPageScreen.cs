@@ -18,6 +18,9 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     private ClerkItems trainer_ = new();
 
+    /// <summary>What somebody who came or went said last.</summary>
+    private static int said_;
+
     protected StaffPictures Pictures { get; private set; } = null!;
 
     /// <summary>Whose page it is; null while there is nobody.</summary>
@@ -256,7 +259,11 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
     {
     }
 
-    /// <summary>The clerk says one of some things.</summary>
-    private static void Greet(int[] greetings, Clerk clerk) =>
-        Hub.eventList_[greetings[Lib.Random(greetings.Length)]].ExeEvent(Talk.TYPE_CLERK, clerk.GetModelData(), clerk.name_);
+    /// <summary>The clerk says one of some things, but not what was said last.</summary>
+    private static void Greet(int[] greetings, Clerk clerk)
+    {
+        int[] others = Array.FindAll(greetings, greeting => greeting != said_);
+        said_ = others[Lib.Random(others.Length)];
+        Hub.eventList_[said_].ExeEvent(Talk.TYPE_CLERK, clerk.GetModelData(), clerk.name_);
+    }
 }

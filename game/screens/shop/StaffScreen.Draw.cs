@@ -88,7 +88,6 @@ internal sealed partial class StaffScreen
     private void DrawStorey(Area storey, int index)
     {
         DrawRoom(storey.Inset(0, BEAM, 0, 0), index);
-        DrawBeam(storey.Top(BEAM), index);
         int fit = storey.Width / COLUMN, count = CountOn(index), current = floors_[index].Current;
         if (followed_[index] != current)
         {
@@ -101,6 +100,8 @@ internal sealed partial class StaffScreen
             var column = storey.At((place - first_[index]) * COLUMN + 2, BEAM, CARD, storey.Height - BEAM).Item(floors_[index], place);
             DrawPlace(column, index, place);
         }
+        // The light behind whoever is chosen shines no further than the room.
+        DrawBeam(storey.Top(BEAM), index);
         var edges = storey.Bottom(cards_[index] + 28).Top(16);
         if (first_[index] > 0)
         {

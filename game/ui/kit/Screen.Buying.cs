@@ -44,7 +44,7 @@ public abstract partial class Screen
     }
 
     private static string Tell(Price price) =>
-        price.Medals > 0 ? LT("メダル「<0>枚」", price.Medals) : price.Points > 0 ? LT("魂ポイント「<0>」", price.Points) : Area.Sum(price.Money);
+        price.Medals > 0 ? LT("メダル<0>枚", price.Medals) : price.Points > 0 ? LT("魂ポイント<0>", price.Points) : Area.Sum(price.Money);
 
     /// <summary>Says that something is missing, and leads to where it is sold.</summary>
     /// <param name="what">One of <c>Player.LOW_COST_</c>.</param>
