@@ -33,6 +33,9 @@ public partial class RamenRecipe : IBowlSkills, ISaved
     /// <summary>Sales of the past are kept for a year.</summary>
     private const int MONTHS = 12;
 
+    /// <summary>So many names are tried for one that differs from all others.</summary>
+    private const int NAMES = 12;
+
     private static readonly Bowl[] bowls_ = new Bowl[Bowl.TYPE_ALL];
 
     public string name_ = "ラーメン";
@@ -99,8 +102,24 @@ public partial class RamenRecipe : IBowlSkills, ISaved
         return copy;
     }
 
-    /// <summary>Gives it a name that fits its strong sides.</summary>
+    /// <summary>Gives it a name that fits its strong sides, and that no other bowl has with its words the other way round.</summary>
     public void DecideName()
+    {
+        for (int tries = 0; tries < NAMES && (tries == 0 || HasTwin()); tries++)
+        {
+            name_ = DrawName();
+        }
+    }
+
+    private bool HasTwin()
+    {
+        string letters = Letters(name_);
+        return apdat_.player_.ramenRecipe_.Any(other => other != this && Letters(other.name_) == letters);
+
+        static string Letters(string name) => string.Concat(name.ToLowerInvariant().Order());
+    }
+
+    private string DrawName()
     {
         var words = new List<string>();
         int[] strongest = [.. Enumerable.Range(0, param_.Length).OrderByDescending(i => param_[i])];
@@ -120,7 +139,7 @@ public partial class RamenRecipe : IBowlSkills, ISaved
             taken++;
         }
         string[] dish = [MyFormBase.LT(soup_.GetFeatureName()), MyFormBase.LT(Bowl.TYPE_LIST[mainType_])];
-        name_ = Naming.Join([.. words, .. dish]);
+        return Naming.Join([.. words, .. dish]);
     }
 
     /// <summary>The bowls of its shop, or of the head shop, by kind of dish; valid until the next call.</summary>

@@ -16,15 +16,18 @@ internal sealed class FiguresScreen() : Screen(SubForm.TYPE_INFO)
         figures_ =
         [
             (Icon.Person, "来客数", counts[Player.COUNT_GUEST_NUM]), (Icon.Heart, "常連人数", player.GetTermValue(GradeReview.TERM_REGULAR_ALL_NUM)),
-            (Icon.Star, "全客合計レベル", player.GetTermValue(GradeReview.TERM_GUEST_LV)), (Icon.People, "ヌボラ館最大行列数", counts[Player.COUNT_LINE_MAX]),
-            (Icon.Bowl, "ラーメン製作回数", counts[Player.COUNT_CREATE_RAMEN]), (Icon.Flour, "製麺回数", counts[Player.COUNT_CREATE_NOODLE]),
-            (Icon.CookingPot, "スープ製作回数", counts[Player.COUNT_CREATE_SOUP]), (Icon.Trophy, "大会優勝回数", player.GetTermValue(GradeReview.TERM_RALLY_WIN)),
-            (Icon.Shop, "有名店撃破数", counts[Player.COUNT_SUPER_STORE]), (Icon.Truck, "道路レベル", player.state_[Player.STATE_ROAD_UP].Get() + 1),
+            (Icon.Star, "全客合計レベル", player.GetTermValue(GradeReview.TERM_GUEST_LV)), (Icon.Bowl, "ラーメン製作回数", counts[Player.COUNT_CREATE_RAMEN]),
+            (Icon.Flour, "製麺回数", counts[Player.COUNT_CREATE_NOODLE]), (Icon.CookingPot, "スープ製作回数", counts[Player.COUNT_CREATE_SOUP]),
+            (Icon.Trophy, "大会優勝回数", player.GetTermValue(GradeReview.TERM_RALLY_WIN)), (Icon.Shop, "有名店撃破数", counts[Player.COUNT_SUPER_STORE]), (Icon.Truck, "道路レベル", player.state_[Player.STATE_ROAD_UP].Get() + 1),
             (Icon.Flame, "戦略レベル", player.state_[Player.STATE_STRATEGY].Get() + 1),
         ];
         if (player.CheckEventFlag(Player.FLAG_MAP_CHANGE))
         {
-            figures_ = [.. figures_, (Icon.Lantern, "ヌボラ館全体の人気", player.GetMuseumAllPoplar(false)), (Icon.House, "ヌボラ館の施設相性数", player.museumShopMap_.GetBuildComboNum(false))];
+            figures_ =
+            [
+                .. figures_, (Icon.People, "ヌボラ館最大行列数", counts[Player.COUNT_LINE_MAX]), (Icon.Lantern, "ヌボラ館全体の人気", player.GetMuseumAllPoplar(false)),
+                (Icon.House, "ヌボラ館の施設相性数", player.museumShopMap_.GetBuildComboNum(false)),
+            ];
         }
         int seconds = Hub.save_.ints[AppData.SAVEI_PLAY_TIME];
         (name_, grade_) = (LT("<0>の情報", player.saveName_), player.GetGradeName());

@@ -26,6 +26,9 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
 
     private int TimeLeft => Math.Max(PlanTime - medals_.Value * HOUR, 0);
 
+    /// <summary>It can be begun, or medals can still shorten it.</summary>
+    public static bool Takes(InvestBuild plan) => !plan.IsExe() || plan.GetExeTime() >= LAST_MINUTE;
+
     private bool CanGo => !plan.IsExe() || medals_.Value > 0;
 
     protected override void Begin()
@@ -55,7 +58,7 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
             }
             return;
         }
-        if (plan.IsExe() && plan.GetExeTime() < LAST_MINUTE)
+        if (!Takes(plan))
         {
             Close();
             Say("残り1分未満は<br>追加投資できません");

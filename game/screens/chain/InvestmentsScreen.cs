@@ -119,7 +119,7 @@ internal sealed class InvestmentsScreen : Screen
             return;
         }
         var plan = listed_[Math.Min(plans_.Current, listed_.Length - 1)];
-        page.Bottom(Area.BUTTON, out page).Item(invest_, 0).Button(plan.IsExe() ? "追加" : "投資する", isNext: true);
+        page.Bottom(Area.BUTTON, out page).Item(invest_, 0).Button(plan.IsExe() ? "追加" : "投資する", InvestScreen.Takes(plan), isNext: true);
         page.Bottom(EXPLANATION, out page).Inset(4, 4, 4, 4).CentredLines(explanations_[Math.Min(plans_.Shown, listed_.Length - 1)]);
         foreach (var row in page.Inset(0, 2, 0, 0).Paper().Rows(plans_, Area.ROW + 2))
         {

@@ -49,7 +49,7 @@ internal sealed partial class ReportScreen(int month = 0)
 
     protected override void Begin()
     {
-        title_ = IsMonthEnd ? LT("<0>の売上", MyFormBase.MonthName(month)) : LT("売上");
+        title_ = IsMonthEnd ? LT("<0>の決算", MyFormBase.MonthName(month)) : LT("売上");
         if (IsMonthEnd && Hub.player_.SettleMonth(month) is > 0 and var upkeep)
         {
             Hub.AddPopup(LT("<po=m><co=ff1919>維持費</co>が<0>G引かれました", MyFormBase.Comma(upkeep)));

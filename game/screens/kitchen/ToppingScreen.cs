@@ -179,8 +179,12 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         if (!lesson.CheckEvent())
         {
             lesson.ExeEvent();
+            shake_ = SHAKE;
         }
-        (shake_, said_, stressed_) = (SHAKE, "もうのりません！", null);
+        else
+        {
+            (shake_, said_, stressed_) = (SHAKE, "もうのりません！", null);
+        }
         Hub.PlaySe(RESSND_SE_MISS);
     }
 
