@@ -88,6 +88,7 @@ internal sealed partial class StaffScreen
     private void DrawStorey(Area storey, int index)
     {
         DrawRoom(storey.Inset(0, BEAM, 0, 0), index);
+        DrawBeam(storey.Top(BEAM), index);
         int fit = storey.Width / COLUMN, count = CountOn(index), current = floors_[index].Current;
         if (followed_[index] != current)
         {
@@ -100,8 +101,6 @@ internal sealed partial class StaffScreen
             var column = storey.At((place - first_[index]) * COLUMN + 2, BEAM, CARD, storey.Height - BEAM).Item(floors_[index], place);
             DrawPlace(column, index, place);
         }
-        // The light behind whoever is chosen shines no further than the room.
-        DrawBeam(storey.Top(BEAM), index);
         var edges = storey.Bottom(cards_[index] + 28).Top(16);
         if (first_[index] > 0)
         {
@@ -226,7 +225,10 @@ internal sealed partial class StaffScreen
         bool open = member == Shown && (IsWide || Row.Current == column.Index && floor_ == storey);
         if (member != held_ && !Speaker.HasComeForward(member.Clerk))
         {
+            // The light behind whoever is chosen shines no further than the room.
+            g.ClipRect(column.X - column.Width, column.Y, 3 * column.Width, column.Height, true);
             Pictures.DrawDoll(g, column.X + column.Width / 2, column.Y + column.Height - feet, member.Clerk, storey == RESTING && column.Index % 3 == 0 ? Clerk.HEAD_SLEEP : member.Face, open || member.Shines, Time);
+            g.PopClip();
         }
         var card = column.Bottom(height, out var room);
         DrawSigns(room.Right(14), member);
@@ -285,7 +287,9 @@ internal sealed partial class StaffScreen
 
     private void DrawNotice(Area column)
     {
-        Pictures.Draw(column.G, column.X + column.Width / 2, column.Y + column.Height - 10, RESSTAFF_NOTICE);
+        // In a low view its legs are hidden behind the button, and not the storey's name behind the notice.
+        const int HEIGHT = 82;
+        Pictures.Draw(column.G, column.X + column.Width / 2, column.Y + Math.Max(column.Height - 10, HEIGHT), RESSTAFF_NOTICE);
         var button = column.Bottom(Area.BUTTON + 2).Inset(1, 0, 1, 2);
         button.Button(wanted_?.name_ ?? "探す");
         column.Touch();
