@@ -47,7 +47,8 @@ internal static class NationSea
     /// <param name="regions">Chooses one of them by a click; null if they can only be read.</param>
     /// <param name="chosen">This one's name is red.</param>
     /// <param name="high">So far it has risen.</param>
-    public static void Name(Area country, int scale, Choice? regions, int chosen, int high)
+    /// <param name="won">With so many regions won, those that need more are pale.</param>
+    public static void Name(Area country, int scale, Choice? regions, int chosen, int high, int won = int.MaxValue)
     {
         var list = AppData.GetInstance().japanRegionList_;
         for (int i = 0; i < names_.Length && i < list.Length; i++)
@@ -57,7 +58,7 @@ internal static class NationSea
             {
                 place = place.Item(regions, i);
             }
-            Write(place, list[i].name_, i == chosen ? Palette.Shu[1] : null);
+            Write(place, list[i].name_, i == chosen ? Palette.Shu[1] : list[i].IsOpen(won) ? null : Palette.Sumi[3]);
             if (regions != null)
             {
                 place.Touch();

@@ -169,7 +169,7 @@ internal sealed partial class OwnerScreen
         }
         country_.Draw(half.G, left, top, Region.id_, high);
         NationSea.DrawMist(half.G, left, top, Region.id_);
-        NationSea.Name(view.At(left, top, JapanCountry.EAST, 360), 100, map_, Region.id_, high);
+        NationSea.Name(view.At(left, top, JapanCountry.EAST, 360), 100, map_, Region.id_, high, won_);
         half.Left(4).Fill(Palette.Cedar[1]);
         half.Left(1).Fill(Palette.Cedar[0]);
         half.At(3, 0, 1, half.Height).Fill(Palette.Cedar[0]);
@@ -276,7 +276,7 @@ internal sealed partial class OwnerScreen
         NationSea.Draw(chart);
         country_.Draw(chart.G, country.X, country.Y, Region.id_, risen_);
         NationSea.DrawMist(chart.G, country.X, country.Y, Region.id_);
-        NationSea.Name(country, 100, null, Region.id_, risen_);
+        NationSea.Name(country, 100, null, Region.id_, risen_, won_);
         chart.G.PopClip();
         chart.Outline(Palette.Cedar[0]);
     }
