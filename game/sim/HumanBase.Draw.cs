@@ -8,6 +8,12 @@ public abstract partial class HumanBase
 
     private const int SLOW_BALLOON = 102;
 
+    /// <summary>A balloon's height, and how far above its place one may hang.</summary>
+    private const int BALLOON_ROW = 20, MOST_LIFT = 50;
+
+    /// <summary>Where the words were seen last.</summary>
+    private (int X, int Y) spokenAt_;
+
     /// <summary>Puts the walker among what is drawn by depth.</summary>
     public virtual void RegistZSort(MapBase map, int index, int ofX, int ofY)
     {
@@ -40,9 +46,40 @@ public abstract partial class HumanBase
 
     protected void DrawSpeech(Graphics g, int x, int y)
     {
-        if (fukidashiNo_ != -1)
+        if (fukidashiNo_ == -1)
         {
-            BalloonData.DrawFukidashi(g, fukidashiNo_, x, y - BALLOON_Y + Bob(fukidashiTime_));
+            return;
         }
+        fukidashiLift_ = fukidashiLift_ < 0 ? FindLift(g, x, y) : fukidashiLift_;
+        spokenAt_ = (x, y - fukidashiLift_);
+        BalloonData.DrawFukidashi(g, fukidashiNo_, x, y - fukidashiLift_ - BALLOON_Y + Bob(fukidashiTime_));
+    }
+
+    /// <summary>Whoever begins to speak beside others does so above their words, as long as they don't pile up.</summary>
+    private int FindLift(Graphics g, int x, int y)
+    {
+        int width = BalloonData.WidthOf(g, fukidashiNo_), lift = 0;
+        while (lift <= MOST_LIFT && FindSpeaker(g, x, y - lift, width) is { } other)
+        {
+            lift = y - other.spokenAt_.Y + BALLOON_ROW;
+        }
+        return lift <= MOST_LIFT ? lift : 0;
+    }
+
+    /// <summary>Somebody whose words hang where others shall; null if there is room.</summary>
+    private HumanBase? FindSpeaker(Graphics g, int x, int y, int width)
+    {
+        foreach (Vector<HumanBase> list in apdat_.humans_)
+        {
+            foreach (HumanBase other in list)
+            {
+                if (other != this && other.map_ == map_ && other is { fukidashiNo_: not -1, fukidashiLift_: >= 0 } && Math.Abs(other.spokenAt_.Y - y) < BALLOON_ROW
+                    && Math.Abs(other.spokenAt_.X - x) * 2 < width + BalloonData.WidthOf(g, other.fukidashiNo_))
+                {
+                    return other;
+                }
+            }
+        }
+        return null;
     }
 }

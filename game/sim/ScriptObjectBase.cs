@@ -47,6 +47,9 @@ public abstract partial class ScriptObjectBase
     public int fukidashiNo_ = -1;
     public int fukidashiTime_, fukidashiTimeMax_;
 
+    /// <summary>How much higher than usual the words hang; -1 before they are seen.</summary>
+    protected int fukidashiLift_;
+
     /// <summary>The straight leg under way: its goal, speed and velocity.</summary>
     public float oldGoalX_, oldGoalY_, oldRapid_, oldVx_, oldVy_;
 
@@ -73,7 +76,7 @@ public abstract partial class ScriptObjectBase
     /// <summary>Pixels a step.</summary>
     public abstract float GetMoveSpeed();
 
-    public void SetFukidashi(int id, int time) => (fukidashiNo_, fukidashiTimeMax_, fukidashiTime_) = (id, time, 0);
+    public void SetFukidashi(int id, int time) => (fukidashiNo_, fukidashiTimeMax_, fukidashiTime_, fukidashiLift_) = (id, time, 0, -1);
 
     public void SetFukidashi(int id, int time, bool draw) => SetFukidashi(id, time);
 

@@ -52,6 +52,22 @@ public sealed class TownEdgeTests : GameScreenTests
         Assert.All(speech, text => Assert.True(text.X >= 0 && text.X + text.Width <= 240));
     }
 
+    [Fact]
+    public void WhoeverAnswersSpeaksAboveTheOther()
+    {
+        const int THANKS = 90, WELCOME = 91;
+        var (first, second) = (Shop.clerk_.ElementAt(0), Shop.clerk_.ElementAt(1));
+        (second.drawX_, second.drawY_) = (first.drawX_ + 6, first.drawY_ + 3);
+        first.SetFukidashi(THANKS, 100);
+        Place(first, 120, 160);
+        second.SetFukidashi(WELCOME, 100);
+        play.Step();
+        int lower = HeightOf(THANKS), upper = HeightOf(WELCOME);
+        Assert.True(lower - upper >= 16, $"{upper} and {lower}");
+
+        int HeightOf(int words) => (int)play.Texts.Last(text => text.Text == Hub.fukidashiList_[words].text_).Y;
+    }
+
     /// <summary>Looks at the town so that somebody's feet are there in the view.</summary>
     private void Place(HumanBase somebody, int x, int y)
     {

@@ -27,6 +27,9 @@ public class BalloonData : BaseData
 
     public static void DrawFukidashi(Graphics g, int type, float x, float y) => apdat_.fukidashiList_.At(type)?.bal_?.Draw(g, x, y + 2);
 
+    /// <summary>Of one of the balloons, about.</summary>
+    public static int WidthOf(Graphics g, int type) => GetWidth(g.StringWidth(apdat_.fukidashiList_.At(type)?.text_ ?? ""));
+
     /// <summary>Draws a balloon with a text of one line.</summary>
     public static void DrawFukidashi(Graphics g, string text, float x, float y)
     {
