@@ -262,7 +262,11 @@ internal sealed partial class PlayedGame : IDisposable
 
     public void Dispose()
     {
-        // What still runs would be part of the next game.
+        // What still runs would be part of the next game. Whoever loads pictures asks this thread for help.
+        for (long end = Environment.TickCount64 + PATIENCE; ext.util.ThreadPool.GetWorkCount() > 0; ((IProgram)zanvo.vexa.ui.IApplication.GetCurrentApp()).Idle(1))
+        {
+            Assert(Environment.TickCount64 < end, "The pictures don't come.");
+        }
         Assert(BootForm.Services.Wait(PATIENCE), "The services don't come up.");
         if (window_ != null)
         {
