@@ -37,6 +37,16 @@ public partial class StoreParts
 
     public void DrawPlain(Graphics g, int x, int y) => DrawPlain(g, x, y, 0);
 
+    /// <summary>Where its picture lies around the point at which it is drawn.</summary>
+    public Rect Picture => apdat_.resStoreParts_.seb[GetSeb()].GetBRect(0);
+
+    /// <summary>Draws the part alone in the middle of a box.</summary>
+    public void DrawCenter(Graphics g, int x, int y, int w, int h)
+    {
+        var picture = Picture;
+        DrawPlain(g, x + (w - picture.Width) / 2 - picture.X, y + (h - picture.Height) / 2 - picture.Y);
+    }
+
     /// <summary>Draws the part alone with its own pictures.</summary>
     public void DrawPlain(Graphics g, int x, int y, int frame)
     {

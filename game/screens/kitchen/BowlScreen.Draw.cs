@@ -48,6 +48,11 @@ internal sealed partial class BowlScreen
     /// <summary>Somebody else comes for the finishing touch. The clerk who cooks is there already.</summary>
     private bool HasVisitor => finisher_ != null && finisher_ != KitchenStage.Clerk;
 
+    /// <summary>Where somebody stands for the finishing touch. In a high view that is the edge: words stand beside the head there.</summary>
+    private int FinisherX => !IsWide ? Stage.Inside(Stage.Right) : HasVisitor ? FINISHER_X : CLERK_X;
+
+    private int ClerkX => finisher_ == null || HasVisitor ? CLERK_X : FinisherX;
+
     private void DrawRoom()
     {
         Stage.Enter(false);
@@ -56,16 +61,16 @@ internal sealed partial class BowlScreen
         int come = touch_ == Touch.Comes ? Math.Max(0, 30 - frame_) : 0;
         if (HasVisitor)
         {
-            Stage.DrawPerson(FINISHER_X + 4 * come, CLERK_FOOT, finisher_!.imgHead_, RESGUESTS_UNIFORM + finisher_.imgBody_, Customer.HEAD_SMILE, Frame);
+            Stage.DrawPerson(FinisherX + 4 * come, CLERK_FOOT, finisher_!.imgHead_, RESGUESTS_UNIFORM + finisher_.imgBody_, Customer.HEAD_SMILE, Frame);
         }
-        // In a high view words stand beside the head, where the clerk would be.
+        // In a high view the clerk would stand where the words are.
         bool isAlone = !IsWide && HasVisitor && come == 0;
         if (!isAlone)
         {
-            Stage.DrawClerk(CLERK_X, CLERK_FOOT, face, Frame);
+            Stage.DrawClerk(ClerkX, CLERK_FOOT, face, Frame);
         }
         Stage.DrawLedge();
-        Stage.DrawHands(isAlone ? FINISHER_X : CLERK_X, 22);
+        Stage.DrawHands(isAlone ? FinisherX : ClerkX, 22);
         Stage.Leave();
     }
 
@@ -81,7 +86,7 @@ internal sealed partial class BowlScreen
         }
         else if (Now == Doing.Finishing && touch_ is Touch.Speaks or Touch.Works && touchWords_ != "")
         {
-            Stage.DrawSpeech(HasVisitor ? FINISHER_X : CLERK_X, touchWords_);
+            Stage.DrawSpeech(FinisherX, touchWords_);
         }
     }
 

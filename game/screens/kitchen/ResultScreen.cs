@@ -130,6 +130,10 @@ internal sealed class ResultScreen : KitchenScreen
             desk.Left(1).Fill(Palette.Cedar[0]);
             window = desk.Inset(4, 3, 2, KEYS);
         }
+        else
+        {
+            view.Inset(0, KitchenStage.UPRIGHT, 0, 0).Fill(Palette.Cedar[1]);
+        }
         DrawSheet(window.Window("学んだこと"));
         DrawStars(g, window);
         GameView.GetInstance().AddTouch(GameView.ID_KEYCLICK);

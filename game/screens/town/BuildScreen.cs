@@ -19,9 +19,6 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
     /// <summary>The same while something is chosen, with a description.</summary>
     public const int OPEN_DRAWER = DRAWER + TEXT;
 
-    /// <summary>The size for which the pictures of shops and tables are placed.</summary>
-    private const int PICTURE_WIDTH = 68, PICTURE_HEIGHT = 48;
-
     /// <summary>How much of a picture a card may cut off before it is drawn at half its size.</summary>
     private const int SPARE = 16;
 
@@ -223,33 +220,37 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         card.Hand();
     }
 
+    /// <summary>In the middle of its card; what is too large for that, at half its size.</summary>
     private static void DrawThing(Area place, BaseData thing)
     {
         var g = place.G;
-        int left = place.X + (place.Width - PICTURE_WIDTH) / 2, top = place.Y + (place.Height - PICTURE_HEIGHT) / 2;
+        if (thing is StoreData store)
+        {
+            store.DrawPlan(g, place.X + place.Width / 2, place.Y + (place.Height - StoreData.PLAN_HEIGHT) / 2);
+            return;
+        }
+        var (width, height) = thing switch
+        {
+            ChipModel building => (building.PictureWidth - SPARE, building.PictureHeight - SPARE),
+            StoreParts furniture => (furniture.Picture.Width, furniture.Picture.Height),
+            _ => (0, 0),
+        };
+        bool isLarge = width > place.Width || height > place.Height;
+        if (isLarge)
+        {
+            g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
+            g.BeginLocalCoordination(place.X + place.Width / 2, place.Y + place.Height / 2);
+            place = place.At(-place.X, -place.Y, 0, 0);
+        }
         switch (thing)
         {
-            case StoreData store:
-                store.DrawPlan(g, place.X + place.Width / 2, place.Y + (place.Height - StoreData.PLAN_HEIGHT) / 2);
-                break;
-            case ChipModel building when building.PictureWidth > place.Width + SPARE || building.PictureHeight > place.Height + SPARE:
-                g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
-                g.BeginLocalCoordination(place.X + place.Width / 2, place.Y + place.Height / 2);
-                building.DrawCenter(g, 0, 0, 0, 0);
-                g.EndLocalCoordination();
-                g.PopMatrix();
-                break;
-            case BaseDataExt model:
-                model.DrawCenter(g, place.X, place.Y, place.Width, place.Height);
-                break;
-            case StoreParts { type_: StoreParts.TYPE_TABLE_BIG } table:
-                g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
-                table.DrawPlain(g, place.X + place.Width / 2 - 28, top + 34);
-                g.PopMatrix();
-                break;
-            case StoreParts table:
-                table.DrawPlain(g, left + 4, top + 18);
-                break;
+            case BaseDataExt model: model.DrawCenter(g, place.X, place.Y, place.Width, place.Height); break;
+            case StoreParts furniture: furniture.DrawCenter(g, place.X, place.Y, place.Width, place.Height); break;
+        }
+        if (isLarge)
+        {
+            g.EndLocalCoordination();
+            g.PopMatrix();
         }
     }
 
