@@ -3,7 +3,7 @@
 top=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
 missing=()
 sdk=dotnet-sdk-10.0
-# The workshop's command for what has to be there the first time before anything starts.
+# The workshop's command for what has to be there before anything starts.
 first_paint=build
 # The compiler and all round it run for seconds, in which counting how their code is used only costs time.
 export DOTNET_TieredPGO=0
@@ -80,7 +80,7 @@ paint() {
 # compile OPTION...: builds with all the game reads. The first time that is painted while the game is compiled, which takes both a while.
 compile() {
     if [ -e "$top/assets/packed" ]; then
-        quietly dotnet "$@" -v quiet
+        quietly dotnet "$@" -v quiet -p:PackContent=$first_paint
         return
     fi
     echo "The first time this takes a minute. Compiling the workshop ..."
