@@ -53,9 +53,8 @@ internal sealed partial class MastersScreen
         int foot = place.Y + place.Height, width = Math.Min(TAG, place.Width - MASTER_X - PERSON - 5);
         if (room.IsOpen)
         {
-            // The picture is as wide as the house, which has a scroll bar at its edge.
             g.ClipRect(place.X, place.Y, place.Width, place.Height, true);
-            pictures_.Draw(g, place.X, foot - ROOM, RESSTAFF_ROOM, room.Master.id_);
+            DrawWalls(place, room.Master.id_);
             DrawPeople(g, place.X, foot - FEET, room, place.Width - width > PUPIL_X + PERSON);
             g.PopClip();
         }
@@ -70,6 +69,27 @@ internal sealed partial class MastersScreen
             DrawSkill(tags.At(0, i * SKILL, width, TAG_HEIGHT), room, i);
         }
         place.Touch();
+    }
+
+    /// <summary>The picture fills a room of the usual view. In a larger one its right part, where nothing stands, goes on, and so does the wall above it.</summary>
+    private void DrawWalls(Area place, int picture)
+    {
+        const int WIDTH = 400, PLAIN = 104, CORNICE = 4, STRIP = 3;
+        var g = place.G;
+        int top = place.Y + place.Height - ROOM;
+        for (int x = 0, width = WIDTH; x < place.Width; x += width, width = PLAIN)
+        {
+            int left = place.X + x + width - WIDTH;
+            g.ClipRect(place.X + x, place.Y, width, place.Height, true);
+            pictures_.Draw(g, left, top, RESSTAFF_ROOM, picture);
+            for (int y = top + CORNICE - STRIP; y > place.Y + BEAM - STRIP; y -= STRIP)
+            {
+                g.ClipRect(place.X + x, y, width, STRIP, true);
+                pictures_.Draw(g, left, y - CORNICE, RESSTAFF_ROOM, picture);
+                g.PopClip();
+            }
+            g.PopClip();
+        }
     }
 
     private void DrawPeople(Graphics g, int x, int foot, Room room, bool hasRoom)

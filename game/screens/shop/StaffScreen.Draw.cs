@@ -8,6 +8,9 @@ internal sealed partial class StaffScreen
     /// <summary>The storeys' heights in the lowest view. A higher one has higher rooms.</summary>
     private static readonly int[] heights_ = [92, 109, 105];
 
+    /// <summary>The hazy sky of the street, which goes on above its picture in a high view.</summary>
+    private const int SKY = unchecked((int)0xFFD6E6ED);
+
     /// <summary>How far above a storey's foot people stand, and how much of that their cards cover.</summary>
     private static readonly int[] feet_ = [20, 37, 31], cards_ = [27, 41, 30];
 
@@ -158,7 +161,7 @@ internal sealed partial class StaffScreen
                 }
                 break;
             default:
-                room.Fill(Palette.Stone[3]);
+                room.Fill(SKY);
                 for (int x = 0; x < room.Width; x += 403)
                 {
                     Pictures.Draw(g, room.X + x, foot - 124, RESSTAFF_STREET);

@@ -8,6 +8,9 @@ internal sealed partial class MachinePicture : Gacha.IWatcher, IDisposable
 {
     public const int BOWLS = 7;
 
+    /// <summary>The stone floor in the light of a shop in the evening.</summary>
+    private const int DIM_FLOOR = unchecked((int)0xFF887D9C);
+
     private const int FIELD_X = 212, FIELD_Y = 92, FIELD_WIDTH = 217, FIELD_HEIGHT = 176, BOWL = 31, BOWL_HEIGHT = 34;
 
     /// <summary>Frames in which a bowl hops, the cook tips his own, and a wheel that was touched turns on.</summary>
@@ -117,11 +120,11 @@ internal sealed partial class MachinePicture : Gacha.IWatcher, IDisposable
         }
     }
 
-    /// <summary>The room reaches beyond the usual view; a taller one has floor and beam at its edges.</summary>
+    /// <summary>The room reaches beyond the usual view; a taller one has more of the floor, and a beam above.</summary>
     public void DrawRoom(Area scene, Area view)
     {
         view.Top(Math.Max(scene.Y, 0)).Fill(Palette.Cedar[0]);
-        view.Bottom(Math.Max(view.Height - scene.Y - scene.Height, 0)).Fill(Palette.Cedar[0]);
+        view.Bottom(Math.Max(view.Height - scene.Y - scene.Height, 0)).Fill(DIM_FLOOR);
         Put(scene, RESGACHA_ROOM, 0, 0);
     }
 
