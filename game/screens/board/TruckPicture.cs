@@ -37,9 +37,12 @@ internal sealed class TruckPicture : IDisposable
     /// <param name="parts">The kinds, to be pressed on the truck.</param>
     public void DrawBeside(Area view, Choice? parts, int frame)
     {
+        int top = (view.Height - HEIGHT) / 2;
         view.Top(view.Height / 2, out var floor).Fill(Palette.Teal[1]);
         floor.Fill(Palette.Stone[2]);
-        Draw(view, (view.Width - surface.Desk.WIDTH) / 2, (view.Height - HEIGHT) / 2 + GROUND, 1, parts, frame);
+        // Under the roof of a high garage it is dark.
+        view.Top(Math.Max(top, 0)).Fill(Palette.Teal[0]);
+        Draw(view, (view.Width - surface.Desk.WIDTH) / 2, top + GROUND, 1, parts, frame);
     }
 
     /// <summary>In a place of a page, at two thirds.</summary>
@@ -54,8 +57,10 @@ internal sealed class TruckPicture : IDisposable
         using (new SmallView(place, x, y, scale))
         {
             var g = place.G;
-            pictures_.DrawSeb(g, -WIDTH / 2, -GROUND, RESGARAGE_ROOM);
-            pictures_.DrawSeb(g, WIDTH / 2, -GROUND, RESGARAGE_ROOM);
+            for (int side = -1; side <= 1; side++)
+            {
+                pictures_.DrawSeb(g, side * WIDTH - WIDTH / 2, -GROUND, RESGARAGE_ROOM);
+            }
             pictures_.DrawSeb(g, -LAMP_X, -GROUND, RESGARAGE_LAMP);
             pictures_.DrawSeb(g, LAMP_X, -GROUND, RESGARAGE_LAMP);
             DrawTruck(g, parts?.Shown ?? Tried?.type_ ?? -1, frame);

@@ -23,14 +23,7 @@ internal sealed class FestivalPanel(Fes festival, FestivalPictures pictures)
     /// <summary>How long a boost lasts, written out once.</summary>
     public static string MinutesOf(FesEvent.Data boost) => minutes_.TryGet(boost.effectTime_, out var text) ? text : minutes_.Add(boost.effectTime_, Clock(boost.effectTime_));
 
-    public void DrawWaves(Area place)
-    {
-        const int size = 160;
-        place.G.PushClip(place.X, place.Y, place.Width, place.Height);
-        pictures.Repeat(place, RESFES_WAVES, place.X, place.Y, 0, size);
-        place.Top(1).Fill(Palette.Indigo[0]);
-        place.G.PopClip();
-    }
+    public void DrawWaves(Area place) => pictures.DrawWaves(place);
 
     public void DrawCloth(Area cloth, bool hasName)
     {

@@ -90,7 +90,7 @@ internal sealed partial class FestivalScreen
         shelf.Inset(0, 1, 0, 1).Fill(Palette.Cedar[2]);
         DrawShelf(shelf.At(left, 0, WIDTH, 21));
         var lower = view.At(0, TOP + GROUND + 21, view.Width, view.Height - TOP - GROUND - 21);
-        DrawWaves(lower);
+        pictures_!.DrawWaves(lower);
         lower = lower.At(left, 0, WIDTH, lower.Height);
         DrawSlots(lower.At(5, 5, WIDTH - 10, 30));
         DrawChoices(lower.At(4, 41, 470, 59));
@@ -289,14 +289,6 @@ internal sealed partial class FestivalScreen
     {
         place.Text(Area.Figure(taste), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
         place.Inset(0, 0, Letters.Bold.StringWidth(Area.Figure(taste)) + 4, 0).Text("味", Graphics.ANCHOR_RIGHT, Palette.Sumi[1], Letters.Small);
-    }
-
-    private void DrawWaves(Area place)
-    {
-        place.G.PushClip(place.X, place.Y, place.Width, place.Height);
-        pictures_!.Repeat(place, RESFES_WAVES, place.X, place.Y, 0, 160);
-        place.Top(1).Fill(Palette.Indigo[0]);
-        place.G.PopClip();
     }
 
     /// <summary>What is told of a stall; a free one has no name.</summary>
