@@ -93,7 +93,11 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
         var store = cell.Interior.info_;
         if (store.CheckDestruct(cell.GetAX(), cell.GetAY()) == null)
         {
-            if (!Player.IsMainShop() && cell.Interior.equip_ == null && cell.Interior.parts_ == null)
+            if (cell.Interior.equip_ != null || cell.Interior.parts_ != null)
+            {
+                Tell(MyFormBase.LT("お店の一部なので<br>撤去できません"));
+            }
+            else if (!Player.IsMainShop())
             {
                 Ask("店舗を撤去しますか", cell);
             }
