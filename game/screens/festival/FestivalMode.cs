@@ -134,7 +134,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         var shop = view.Left(view.Width - PanelWidth);
         DrawKeys(shop.Bottom(TABLE));
         var whole = view.At(left, 0, view.Width - left, view.Height);
-        // Beside or below a page its words would look like that page's.
+        // Beside or below a page its words would look like that page's, and the door would end at the page's upper edge.
         bool isCovered = Town.HasPage;
         panel_.DrawCloth(whole.Top(TOP), !isCovered);
         var upper = whole.Inset(DOOR, TOP, 0, TABLE + FIGURES);
@@ -143,7 +143,8 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         var lower = view.Right(PanelWidth - late).Inset(DOOR, 0, 0, 0);
         panel_.DrawFigures(lower.Bottom(TABLE + FIGURES).Top(FIGURES));
         panel_.DrawTimeTable(lower.Bottom(TABLE), !isCovered);
-        DrawDoor(view.At(left, 0, DOOR, TOP + upper.Height));
+        int top = isCovered ? TOP : 0;
+        DrawDoor(view.At(left, top, DOOR, TOP - top + upper.Height));
         DrawDoor(view.At(view.Width - PanelWidth + late, TOP + upper.Height, DOOR, TABLE + FIGURES));
         DrawHandle(view, left + DOOR / 2 + (left == 0 ? 3 : 0), TOP + 56, 0);
     }
