@@ -84,7 +84,9 @@ internal sealed partial class StaffScreen
         else
         {
             var page = Window(view.G, names_[floor_]);
-            page.Inset(10, 40, 10, 40).CentredLines(floor_ == APPLYING ? "「探す」で新しい店員をさがせます" : floor_ == RESTING ? "ひろげると、もっと休めます" : "もう一人はたらけます", letters: Letters.Bold);
+            string advice = floor_ == APPLYING ? "「探す」で新しい店員をさがせます"
+                : floor_ == RESTING ? "ひろげると、もっと休めます" : people_[WORKING].Length == 0 ? "まだだれもはたらいていません" : "もう一人はたらけます";
+            page.Inset(10, 40, 10, 40).CentredLines(advice, letters: Letters.Bold);
         }
     }
 
@@ -299,7 +301,7 @@ internal sealed partial class StaffScreen
     }
 
     /// <summary>A dashed card that waits for somebody.</summary>
-    private static void DrawFreePlace(Area column, int storey)
+    private void DrawFreePlace(Area column, int storey)
     {
         var place = column.Inset(0, 3, 0, 3);
         place.Plate(Palette.Cedar[2], column.IsChosen || column.IsHovered ? Palette.Amber[4] : Palette.Hinoki[4]);
@@ -314,7 +316,8 @@ internal sealed partial class StaffScreen
             place.At(place.Width - 1, y, 1, 3).Fill(Palette.Hinoki[4]);
         }
         place.Top(place.Height / 2, out place).Icon(Icon.Plus);
-        place.Inset(2, 0, 2, 4).CentredLines(storey == WORKING ? "もう一人<br>入れます" : "控室を<br>ひろげる", Palette.Sumi[1]);
+        string offer = storey != WORKING ? "控室を<br>ひろげる" : people_[WORKING].Length == 0 ? "店員を<br>入れます" : "もう一人<br>入れます";
+        place.Inset(2, 0, 2, 4).CentredLines(offer, Palette.Sumi[1]);
         column.Touch();
     }
 
