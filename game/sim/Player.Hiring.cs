@@ -7,7 +7,8 @@ public partial class Player
 
     /// <summary>
     /// Makes somebody up. Nobody comes whose card would say the same name as that of a colleague or of another applicant. As long as there are
-    /// enough heads for all, everybody has his own; later at least those who wait together.
+    /// enough heads for all, everybody has his own; later at least those who wait together. In a chain that has used up all the short names
+    /// people still differ in their whole ones.
     /// </summary>
     /// <param name="others">Who has come already.</param>
     /// <param name="trend">What he is better at, one of the constants of <see cref="ClerkCreate"/>.</param>
@@ -16,13 +17,15 @@ public partial class Player
         Clerk[] waiting = [.. others], known = [.. GetAllClerk(), .. waiting];
         var apart = known.Length < template.face_.Length ? known : waiting;
         var applicant = template.Create(trend);
-        for (int tries = 0; tries < APPLICANTS_TRIED && Array.Exists(known, IsAlike); tries++)
+        for (int tries = 0; tries < 2 * APPLICANTS_TRIED && Array.Exists(known, tries < APPLICANTS_TRIED ? IsAlike : IsNamesake); tries++)
         {
             applicant = template.Create(trend);
         }
         return applicant;
 
         bool IsAlike(Clerk clerk) => clerk.GetShortName() == applicant.GetShortName() || clerk.imgHead_ == applicant.imgHead_ && apart.Contains(clerk);
+
+        bool IsNamesake(Clerk clerk) => clerk.name_ == applicant.name_;
     }
 
     /// <summary>What it costs to hire somebody, as <see cref="Clerk.GetEmploymentCost"/> tells it. Beginners help out for nothing where nobody is left.</summary>

@@ -34,5 +34,10 @@ internal static class TopicPicture
         return page;
     }
 
-    public static string FirstSentence(string text) => text[..(text.IndexOfAny(['。', '.']) + 1 is > 0 and var end ? end : text.Length)];
+    /// <summary>A sentence that ends with somebody's words keeps their closing quotation mark.</summary>
+    public static string FirstSentence(string text)
+    {
+        int end = text.IndexOfAny(['。', '.']) + 1;
+        return end == 0 ? text : text[..(end < text.Length && text[end] is '”' or '」' ? end + 1 : end)];
+    }
 }
