@@ -227,7 +227,8 @@ public partial class GameForm
         string words = MyFormBase.LT(text);
         int width = ICON + Letters.Bold.StringWidth(words) + EDGE;
         (x, y) = ToView(x, y);
-        (bool isSeen, x, y) = (x >= VIEW_X && x < VIEW_X + ViewWidth && y + SLEEPER_HEIGHT > StatusY, x - width / 2, y - HEIGHT);
+        (x, y) = (x - width / 2, y - HEIGHT);
+        bool isSeen = x + width > VIEW_X && x < VIEW_X + ViewWidth && y + HEIGHT + SLEEPER_HEIGHT > StatusY;
         if (isSeen)
         {
             // Neither the cloth, the edge of the view nor the gauges in its upper corner cut the words off.
