@@ -114,7 +114,8 @@ public partial class RamenRecipe : IBowlSkills, ISaved
     private bool HasTwin()
     {
         string letters = Letters(name_);
-        return apdat_.player_.ramenRecipe_.Any(other => other != this && Letters(other.name_) == letters);
+        // Before a game has begun there are no others.
+        return apdat_.player_?.ramenRecipe_.Any(other => other != this && Letters(other.name_) == letters) == true;
 
         static string Letters(string name) => string.Concat(name.ToLowerInvariant().Order());
     }
