@@ -133,7 +133,8 @@ public partial class FixEvent
             TERM_CONTEST_CLEAR => apdat_.contestList_[value].block_[term[2]].clear_ != 1,
             TERM_CONTEST_CLEAR_NUM => Compare(CountContests(0)),
             TERM_CONTEST_ALL_CLEAR => CountContests(1) == 0,
-            TERM_MANAGE_RANK => Compare(player.GetStaminaRank()),
+            // What a rank brings is told after the rank.
+            TERM_MANAGE_RANK => Compare(player.GetStaminaRank() - player.GetStaminaRankUpNum()),
             TERM_REGULAR => regularNum_ >= value,
             TERM_PREFECTURE_REGULAR => player.GetRegion().CheckPrefecture(apdat_.prefectureList_[value])
                 && apdat_.prefectureList_[value].regularNum_ >= term[2],
