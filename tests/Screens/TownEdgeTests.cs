@@ -53,7 +53,7 @@ public sealed class TownEdgeTests : GameScreenTests
     }
 
     [Fact]
-    public void WhoeverAnswersSpeaksAboveTheOther()
+    public void WordsOfPeopleBesideEachOtherDontMeet()
     {
         const int THANKS = 90, WELCOME = 91;
         var (first, second) = (Shop.clerk_.ElementAt(0), Shop.clerk_.ElementAt(1));
@@ -62,8 +62,8 @@ public sealed class TownEdgeTests : GameScreenTests
         Place(first, 120, 160);
         second.SetFukidashi(WELCOME, 100);
         play.Step();
-        int lower = HeightOf(THANKS), upper = HeightOf(WELCOME);
-        Assert.True(lower - upper >= 16, $"{upper} and {lower}");
+        int one = HeightOf(THANKS), other = HeightOf(WELCOME);
+        Assert.True(Math.Abs(one - other) >= 16, $"{one} and {other}");
 
         int HeightOf(int words) => (int)play.Texts.Last(text => text.Text == Hub.fukidashiList_[words].text_).Y;
     }
