@@ -52,7 +52,7 @@ public partial class Sugoroku
             }
             (choice.Ready, choice.Frame) = (1, 0);
         }
-        if (Tell(FixEvent.EV_SUGOROKU_FIRST_START))
+        if (car.isPlayer() && Tell(FixEvent.EV_SUGOROKU_FIRST_START))
         {
             return Then.Wait;
         }
