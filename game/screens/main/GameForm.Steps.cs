@@ -9,6 +9,9 @@ public partial class GameForm
     /// <summary>More steps from closing time to the morning: some while the last guests finish their bowls, many in the dark when nobody is left to watch.</summary>
     private const int LATE_STEPS = 4, NIGHT_STEPS = 8;
 
+    /// <summary>The longer the last guests take, the faster time passes: by one more step after so many frames.</summary>
+    private const int HURRY = 15, MOST_LATE_STEPS = 32;
+
     private const int NIGHT_FRAMES = 10;
 
     /// <summary>Seconds after which what a guest has brought along gets less.</summary>
@@ -16,6 +19,9 @@ public partial class GameForm
 
     private bool reserveSave_;
     private long highSpeedCounter_, invitationFriendTime_;
+
+    /// <summary>For how long the night has been waiting for the last guests.</summary>
+    private int lateFrames_;
 
     /// <summary>Whose arrival the player has seen.</summary>
     private FriendInfo guest_ = null!;
@@ -121,7 +127,8 @@ public partial class GameForm
         bool night = isMoveOnState() && apdat_.IsNightTime();
         if (night)
         {
-            steps += apdat_.IsHumanCustomerHomeState() ? NIGHT_STEPS : LATE_STEPS;
+            lateFrames_ = apdat_.IsHumanCustomerHomeState() ? 0 : lateFrames_ + 1;
+            steps += lateFrames_ == 0 ? NIGHT_STEPS : Math.Min(LATE_STEPS + lateFrames_ / HURRY, MOST_LATE_STEPS);
         }
         Player.nightHighSpeedFrame_ = Math.Clamp(Player.nightHighSpeedFrame_ + (night ? 1 : -1), 0, NIGHT_FRAMES);
         foreach (int[] item in Player.useItem_)
