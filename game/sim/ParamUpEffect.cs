@@ -84,8 +84,8 @@ public sealed class ParamUpEffect(ShopMap map, int x, int y, int popular, int ch
 
     private static void DrawCombos(Graphics g, AppData hub, int cx, int y, int count)
     {
-        int x = cx - (Lib.GetNumWidth(count) * 8 + 34) / 2;
+        int word = hub.resCom_.seb[RESCOM_SEB_COMPATI_FONT].Get(0, 0).W + 1, x = cx - (Lib.GetNumWidth(count) * 8 + word + 11) / 2;
         hub.resCom_.DrawSeb(g, x, y, RESCOM_SEB_COMPATI_FONT);
-        Get.DrawCount(g, count, x + 23, y);
+        Get.DrawCount(g, count, x + word, y);
     }
 }

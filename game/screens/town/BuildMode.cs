@@ -64,9 +64,9 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
 
     protected void Mark() => Player.UpdataMapInfo(Selection);
 
-    protected void Ask(string text, ShopChip cell)
+    protected void Ask(string text, ShopChip cell, int focus = 0)
     {
-        var question = SubForm.MakeDialog(MyFormBase.LT(text), SubForm.BUTTONSTR_HAI_IIE);
+        var question = SubForm.MakeDialog(MyFormBase.LT(text), SubForm.BUTTONSTR_HAI_IIE, focus);
         asked_ = (question, cell);
         Town.Push(question);
     }
