@@ -99,7 +99,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         return bonus[RamenRecipe.POINT_EAT] == 0 ? points : $"{points} {LT("食事早さ+<0>%", bonus[RamenRecipe.POINT_EAT])}";
     }
 
-    private void AskForPeople() => Show(SubForm.MakeDialog("控室に店員がいません<br>店員を雇いますか", SubForm.BUTTONSTR_HAI_IIE), answer =>
+    private void AskForPeople() => Show(SubForm.MakeDialog("控室に店員がいません<br>お店の人も、休めば出られます<br>新しく雇いますか", SubForm.BUTTONSTR_HAI_IIE), answer =>
     {
         if (answer.result_ == 0)
         {
