@@ -11,6 +11,9 @@ internal abstract partial class ContestScreen
     /// <summary>The same in an upright view, which has less room, and none for a title.</summary>
     private const int UPRIGHT = 162, UPRIGHT_BENCH = 36, UPRIGHT_BOARDS = 167, UPRIGHT_STEP = 76;
 
+    /// <summary>What the cards below take there. The stage has the rest, and its podium comes to stand on the boards at most.</summary>
+    private const int UPRIGHT_PAGE = 133, LOWEST_BOARDS = 258;
+
     /// <summary>There the sign on the bench hangs beside the winner's head.</summary>
     private const int UPRIGHT_SIGN = -78;
 
@@ -52,7 +55,8 @@ internal abstract partial class ContestScreen
         }
         else
         {
-            DrawStage(view.Top(UPRIGHT, out var rest), UPRIGHT_BENCH, UPRIGHT_BOARDS, UPRIGHT_STEP);
+            int height = Math.Max(view.Height - UPRIGHT_PAGE, UPRIGHT);
+            DrawStage(view.Top(height, out var rest), UPRIGHT_BENCH, Math.Min(height - UPRIGHT + UPRIGHT_BOARDS, LOWEST_BOARDS), UPRIGHT_STEP);
             DrawUpright(rest);
         }
     }
