@@ -47,6 +47,22 @@ public class NewGameScreenTests
         Assert.Equal([1, 2, -1], player.avatar_);
     }
 
+    [WindowFact]
+    public void ARegionIsChosenByItsLandToo()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        play.Step(100);
+        play.TapOn("はじめから");
+        play.Settle();
+        play.TapOn("北海道");
+        play.Step(30);
+        Assert.Equal(1, ((SubForm)play.Top).value1_);
+        play.Tap(530, 205);
+        play.Step(4);
+        Assert.Equal(0, ((SubForm)play.Top).value1_);
+    }
+
     private static void Retype(PlayedGame play, string name)
     {
         for (int i = 0; i < 16; i++)

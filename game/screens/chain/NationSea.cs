@@ -62,7 +62,21 @@ internal static class NationSea
             if (regions != null)
             {
                 place.Touch();
+                TouchLand(country, regions, i);
             }
+        }
+    }
+
+    /// <summary>Not only its name can be pressed, but the land above and below it, which is as wide as the mist that may lie there.</summary>
+    private static void TouchLand(Area country, Choice regions, int region)
+    {
+        var (x, y) = names_[region];
+        var bars = mist_[region];
+        for (int i = 0; i < bars.Length; i++)
+        {
+            var (left, top, width) = bars[i];
+            int bottom = i + 1 < bars.Length ? bars[i + 1].Item2 : top + NAME_HEIGHT;
+            country.At(x + left, y + top, width, bottom - top).Item(regions, region).Touch();
         }
     }
 
