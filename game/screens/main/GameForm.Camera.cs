@@ -24,6 +24,9 @@ public partial class GameForm
     /// <summary>The camera goes along with <see cref="focus_"/>.</summary>
     private bool isPursuit_;
 
+    /// <summary>Where the cursor was when that began, and is again when the walker has gone.</summary>
+    private (int X, int Y) pursuedFrom_;
+
     /// <summary>Frames in which the cursor glides to a place by itself.</summary>
     private const int GLIDE_FRAMES = 20;
 

@@ -63,6 +63,10 @@ public partial class GameForm
             if (focus_ != null && !IsThere(focus_))
             {
                 focus_ = null;
+                if (isPursuit_)
+                {
+                    GlideTo(pursuedFrom_.X, pursuedFrom_.Y);
+                }
             }
             if (cursorHideWait_ > 0)
             {
@@ -95,7 +99,8 @@ public partial class GameForm
         {
             if (!isPursuit_)
             {
-                isPursuit_ = true;
+                int[] cursor = Player.GetCursor();
+                (isPursuit_, pursuedFrom_) = (true, (cursor[0], cursor[1]));
             }
             else if (focus_ is HumanCustomer { reviewer_: 1 } guest)
             {
