@@ -7,7 +7,7 @@ internal static class InfoSlip
     public const int LOW = 20, HIGH = 38;
 
     /// <summary>Where the longest one ends.</summary>
-    public const int RIGHT = 305;
+    public const int RIGHT = 318;
 
     private const int X = 3, MOST = RIGHT - X, HEAD = 34, ICON = 14, LINE = 18, GIFT = 16, INTEREST = 30;
 
