@@ -85,7 +85,12 @@ internal abstract partial class RankBookScreen
     {
         var scales = ItemData.rankBonus_!;
         scales.Add(-number);
-        Show(new ItemWorksScreen(scales, number), _ => ListBonuses());
+        Show(new ItemWorksScreen(scales, number), _ =>
+        {
+            ListBonuses();
+            // They were wanted for the chosen bonus.
+            Focus = bonuses_;
+        });
     }
 
     private void Choose(Rank.Data bonus)
