@@ -93,7 +93,7 @@ public partial class ShopMap
         foreach (int[] step in Lib.DIR_LIST)
         {
             int x = fromX + step[0], y = fromY + step[1];
-            bool inside = x > ax && x < ax + width && y > ay && y < ay + height;
+            bool inside = x >= ax && x < ax + width && y >= ay && y < ay + height;
             if (!inside && GetMapChip(x, y) is { store_: null, waitFloor_: null, building_: null } chip && chip.CheckBuild(true))
             {
                 cells.AddElement([x, y]);

@@ -68,6 +68,12 @@ public sealed class BuildRuleTests : IDisposable
         Assert.EndsWith("1000号店", shop.name_);
         Assert.Equal(Math.Min(branch.menuNum_, 2), shop.menu_.Size());
         Assert.False(town.StoreAddCheck(branch, chip.GetAX(), chip.GetAY(), false));
+        // Beside it, another one is only offered where its own queue has a place.
+        foreach (var site in town.mapchips_.SelectMany(row => row).Where(site => town.StoreAddCheck(branch, site.GetAX(), site.GetAY(), false)).ToArray())
+        {
+            Assert.NotEmpty(town.GetSetWaitFloorList(town.BuildStore(site, branch.id_, 1, Lib.YES)));
+            town.DestructStore(site);
+        }
 
         town.DestructStore(chip);
         Assert.Equal((shops, 4), (town.stores_.Size(), player.ramenRecipe_.Size()));
