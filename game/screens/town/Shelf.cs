@@ -17,10 +17,12 @@ internal sealed class Shelf
     private readonly Written<int> rating_ = new(tenths => tenths == 0 ? "-" : $"{tenths / 10}.{tenths % 10}");
     private int inside_, queue_, seats_, free_, frame_;
     private (int Popular, int Charisma) before_;
+    private StoreInfo? shop_;
 
     /// <summary>What it takes of the view above the keys.</summary>
     public static int Height => Desk.IsWide ? Desk.KEYS_HEIGHT : 27;
 
+    /// <param name="store">Null over open ground: whoever builds there goes on reading about the last shop.</param>
     /// <param name="builds">What building changes is told instead.</param>
     /// <param name="opens">A click opens the sales.</param>
     public void Draw(Graphics g, StoreInfo? store, int width, int bottom, bool builds, bool opens)
@@ -29,6 +31,7 @@ internal sealed class Shelf
         shelf.Fill(Palette.Cedar[0]);
         shelf.Inset(0, 1, 0, 1).Fill(Palette.Cedar[2]);
         shelf.At(0, 1, width, 1).Fill(Palette.Cedar[3]);
+        store ??= builds && shop_?.map_?.stores_.Contains(shop_) == true ? shop_ : AppData.GetInstance().player_.GetMainShopInfo();
         if (store == null)
         {
             return;
@@ -37,8 +40,9 @@ internal sealed class Shelf
         {
             Count(store);
         }
-        if (!builds)
+        if (!builds || store != shop_)
         {
+            shop_ = store;
             before_ = (store.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), store.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA));
         }
         int edge = Desk.IsWide ? 5 : GAP, size = (width - 2 * edge + GAP) / boxes_.Length - GAP;
