@@ -58,7 +58,7 @@ public class NewGameScreenTests
         play.TapOn("北海道");
         play.Step(30);
         Assert.Equal(1, ((SubForm)play.Top).value1_);
-        play.Tap(530, 205);
+        play.Tap(530, 200);
         play.Step(4);
         Assert.Equal(0, ((SubForm)play.Top).value1_);
     }

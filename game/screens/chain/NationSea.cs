@@ -67,16 +67,17 @@ internal static class NationSea
         }
     }
 
-    /// <summary>Not only its name can be pressed, but the land above and below it, which is as wide as the mist that may lie there.</summary>
+    /// <summary>Not only its name can be pressed, but the land above and below it, which is a little wider than the mist that may lie there.</summary>
     private static void TouchLand(Area country, Choice regions, int region)
     {
+        const int WIDER = 8;
         var (x, y) = names_[region];
         var bars = mist_[region];
         for (int i = 0; i < bars.Length; i++)
         {
             var (left, top, width) = bars[i];
             int bottom = i + 1 < bars.Length ? bars[i + 1].Item2 : top + NAME_HEIGHT;
-            country.At(x + left, y + top, width, bottom - top).Item(regions, region).Touch();
+            country.At(x + left - WIDER, y + top, width + 2 * WIDER, bottom - top).Item(regions, region).Touch();
         }
     }
 
