@@ -37,6 +37,8 @@ public sealed class ContestTests : IDisposable
         play.Open(new ContestSelectScreen());
         play.Settle();
         play.Tap(Key.Escape);
+        play.Settle();
+        play.TapOn("はい");
         Leave();
         Assert.Equal(-1, Player.contestEntryIndex_);
     }

@@ -53,7 +53,8 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
         }
         else if (Back)
         {
-            Close();
+            // It doesn't come again for months.
+            Ask("今回のコンテストは<br>見送りますか", Close, 1);
         }
     }
 
