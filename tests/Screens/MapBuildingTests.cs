@@ -245,6 +245,11 @@ public sealed class MapBuildingTests : GameScreenTests
             play.Step(10);
             Game.DestructMode(0);
             Select(chip);
+            if (chip == floor)
+            {
+                // A branch is only closed by somebody who says so.
+                play.Tap(Key.Left);
+            }
             play.Tap(Key.Enter);
             play.Step(3);
             play.Tap(Key.Escape);
