@@ -115,6 +115,13 @@ public partial class StoreInfo
 
     public bool IsPlayerStore() => enemyInfo_ == null && friendInfo_ == null;
 
+    /// <summary>The last number in the name, by which a branch is known; null without one.</summary>
+    public int? GetNumber()
+    {
+        int end = name_.AsSpan().LastIndexOfAnyInRange('0', '9') + 1, start = name_.AsSpan(0, end).LastIndexOfAnyExceptInRange('0', '9') + 1;
+        return int.TryParse(name_.AsSpan(start, end - start), out int number) ? number : null;
+    }
+
     /// <summary>Whether it stands on the head shop's street.</summary>
     public bool IsMainShop() => apdat_.player_.IsMainShop(map_);
 

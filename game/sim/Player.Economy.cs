@@ -140,7 +140,8 @@ public partial class Player
                     var store = stores[Lib.Random(stores.Length)];
                     var bowl = store.menu_.Get(Lib.Random(store.menu_.Size()));
                     store.ExeFever();
-                    Hub.StartEvent(eventId, $"{MyFormBase.LT("<0>号店", $"{GetStoreIndex(store)[1] + 1}")}\t{MyFormBase.LT(bowl.name_)}");
+                    var (map, place) = PlaceOf(store);
+                    Hub.StartEvent(eventId, $"{MyFormBase.LT("<0>号店", NumberOf(map, place))}\t{MyFormBase.LT(bowl.name_)}");
                 }
                 break;
             default:

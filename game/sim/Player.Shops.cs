@@ -128,8 +128,22 @@ public partial class Player
         Hub.resGame_.DrawSeb(g, x, y, RESGAME_SEB_STORE_ICON, isHeadShop ? 0 : 2);
         if (!isHeadShop)
         {
-            Hub.DrawNumImage(g, RESCOM_SEB_NUM_MINI_WHITE, storeID + 1, x + 10, y + 5, 0, Graphics.ANCHOR_CENTER);
+            Hub.DrawNumImage(g, RESCOM_SEB_NUM_MINI_WHITE, NumberOf(mapID, storeID), x + 10, y + 5, 0, Graphics.ANCHOR_CENTER);
         }
+    }
+
+    /// <summary>What marks and news call a branch: the number in its name, which it keeps when others close.</summary>
+    public int NumberOf(int map, int place)
+    {
+        var shops = GetShopMaps().ElementAtOrDefault(map)?.stores_;
+        for (int i = 0, left = place; i < shops?.Size(); i++)
+        {
+            if (!shops.Get(i).IsEnemyStore() && left-- == 0)
+            {
+                return shops.Get(i).GetNumber() ?? place + 1;
+            }
+        }
+        return place + 1;
     }
 
     /// <summary>Fills all stoves of the chain with soup. False if none needed any.</summary>

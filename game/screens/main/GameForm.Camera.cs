@@ -197,6 +197,9 @@ public partial class GameForm
     /// <summary>A page lies over the right part of the view.</summary>
     internal bool HasPage => Aside() > 0;
 
+    /// <summary>A page or the menu lies over the foot of the view.</summary>
+    internal bool HasCoveredFoot => Aside() != 0;
+
     /// <summary>Where the town goes: what covers it last decides.</summary>
     private int Aside()
     {

@@ -66,6 +66,7 @@ public sealed class BuildRuleTests : IDisposable
         StoreInfo shop = town.GetStore(chip);
         Assert.Equal((shops + 1, 0), (town.stores_.Size(), player.buildStoresCount_));
         Assert.EndsWith("1000号店", shop.name_);
+        Assert.Equal(1000, shop.GetNumber());
         Assert.Equal(Math.Min(branch.menuNum_, 2), shop.menu_.Size());
         Assert.False(town.StoreAddCheck(branch, chip.GetAX(), chip.GetAY(), false));
         // Beside it, another one is only offered where its own queue has a place.
