@@ -13,13 +13,13 @@ public class TableCompati : BaseData
     private static readonly string[] EXPLAINS =
     [
         "<po=m><co=0000ff>男性</co>の得点 +<0>点", "<po=m><co=ff0000>女性</co>の得点 +<0>点",
-        "<po=m><co=0000ff>男<co=ff0000>女</co>の得点 +<0>点", "サイドメニューの注文数 +<0>個", "メニュー注文時の所持金 +<0>G", "食事の早さ+<0>%",
+        "<po=m><co=0000ff>男<co=ff0000>女</co>の得点 +<0>点", "サイドメニューの注文数 +<0>個", "メニュー注文時の所持金 +<0>Ｇ", "食事の早さ+<0>%",
     ];
 
     private static readonly string[] SHORT_EXPLAINS =
     [
         "<po=m><co=0000ff>男性</co> +<0>点", "<po=m><co=ff0000>女性</co> +<0>点",
-        "<po=m><co=0000ff>男<co=ff0000>女</co> +<0>点", "一品 +<0>個", "所持金 +<0>G", "早さ+<0>%",
+        "<po=m><co=0000ff>男<co=ff0000>女</co> +<0>点", "一品 +<0>個", "所持金 +<0>Ｇ", "早さ+<0>%",
     ];
 
     public string name_ = "";

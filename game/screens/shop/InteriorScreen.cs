@@ -16,7 +16,7 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
     private readonly Tabs tabs_ = new() { Current = kind };
     private readonly Choice parts_ = new() { ChoosesFirst = true }, buttons_ = new() { IsQuiet = true };
     private readonly int[] glow_ = new int[StorePattern.ID_ALL];
-    private readonly Written<int> cost_ = new(cost => LT("設置する　<0>G", Area.Figure(cost)));
+    private readonly Written<int> cost_ = new(cost => LT("設置する　<0>Ｇ", Area.Figure(cost)));
     private StoreParts[] listed_ = [];
     private string[] effects_ = [];
     private int[] pattern_ = [];
