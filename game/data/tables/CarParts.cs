@@ -8,7 +8,7 @@ public class CarParts : BaseData
     public const int TYPE_TANK = 2;
     public const int TYPE_TIRE = 3;
 
-    public static readonly string[] TYPE_LIST = ["ボディ", "エンジン", "タンク", "タイヤ"];
+    public static readonly string[] TYPE_LIST = ["ボディ", "エンジン", "ガソリン", "タイヤ"];
 
     public string name_ = "";
     public sbyte firstFind_;

@@ -94,7 +94,7 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
     {
         if (Truck.getFuel() < Truck.getConsume())
         {
-            Say("タンクの容量より<br>消費量が上回っています");
+            Say("ガソリンタンクの容量より<br>消費量が上回っています");
         }
         else
         {

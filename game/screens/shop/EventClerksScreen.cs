@@ -91,12 +91,9 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         }
         int[] bonus = bowl.GetEventEffect(Player.waitingRoom_, eventType);
         int all = bonus[RamenRecipe.POINT_MAIN];
-        if (eventType == Clerk.EVENT_SUGOROKU)
-        {
-            return LT("得点 +<0>点", all);
-        }
-        string points = LT("<co=0064ff>男性</co>+<0>点 <co=ff0000>女性</co>+<1>点", $"{all + bonus[RamenRecipe.POINT_MAN]}\t{all + bonus[RamenRecipe.POINT_WOMAN]}");
-        return bonus[RamenRecipe.POINT_EAT] == 0 ? points : $"{points} {LT("食事早さ+<0>%", bonus[RamenRecipe.POINT_EAT])}";
+        return eventType == Clerk.EVENT_SUGOROKU ? LT("得点 +<0>点", all) : LT(
+            "<co=0064ff>男性</co>+<0>点 <co=ff0000>女性</co>+<1>点 食事早さ+<2>%",
+            $"{all + bonus[RamenRecipe.POINT_MAN]}\t{all + bonus[RamenRecipe.POINT_WOMAN]}\t{bonus[RamenRecipe.POINT_EAT]}");
     }
 
     private void AskForPeople() => Show(SubForm.MakeDialog("控室に店員がいません<br>お店の人も、休めば出られます<br>新しく雇いますか", SubForm.BUTTONSTR_HAI_IIE), answer =>
