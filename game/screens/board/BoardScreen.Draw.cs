@@ -129,11 +129,11 @@ internal sealed partial class BoardScreen
         }
     }
 
-    /// <summary>Fuel, load and sales of the truck whose turn it is, and the die with the fuel that a throw takes.</summary>
+    /// <summary>Fuel, load and sales of the player's truck, whoever's turn it is, and the die with the fuel that a throw takes.</summary>
     private void DrawTray(Area tray, bool isNarrow)
     {
         BoardTray.Wood(tray);
-        var car = Game.getCurrentCar();
+        var car = Game.PlayersCar;
         var inside = tray.Inset(5);
         var throwing = inside.Right(isNarrow ? 70 : THROW, out inside).Item(orders_, ORDER_THROW);
         inside = inside.Inset(0, 0, 2, 0);
