@@ -74,7 +74,8 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
                 break;
             case RESULT:
                 scene_!.Step();
-                if (Enter || PressedSoft(AppData.SOFT_SETTEI) || PressedSoft(AppData.SOFT_SPEED))
+                SetKeys(AppData.SOFT_NONE, AppData.SOFT_TUGIHE);
+                if (Enter || PressedSoft(AppData.SOFT_TUGIHE))
                 {
                     Hub.frmGame_.PlayBGM();
                     Close();
