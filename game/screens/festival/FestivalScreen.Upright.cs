@@ -5,6 +5,9 @@ internal sealed partial class FestivalScreen
 {
     private const int PAGES = 3, POSTER = 0, STALLS = 1;
 
+    /// <summary>Higher, the poster would only have more paper around its prize.</summary>
+    private const int POSTER_HEIGHT = 260;
+
     private static readonly string[] pageNames_ = ["ポスター", "屋台", "タイムテーブル"];
 
     private void DrawPages(Area view)
@@ -16,7 +19,7 @@ internal sealed partial class FestivalScreen
         switch (pages_.Current)
         {
             case POSTER:
-                DrawPoster(page.Middle(180, page.Height));
+                DrawPoster(page.Middle(180, Math.Min(page.Height, POSTER_HEIGHT)));
                 break;
             case STALLS:
                 DrawCards(page);
