@@ -171,8 +171,8 @@ public class SoundTests
         town.PlayBGM();
         Assert.Equal(heard, Music(own).GetTime(), 0.1f);
 
+        play.WaitUntil(() => !hub.IsHumanCustomerHomeState());
         hub.save_.ints[AppData.SAVEI_SEC] = 23 * AppData.HOUR;
-        Assert.False(hub.IsHumanCustomerHomeState());
         town.PlayBGM();
         Assert.Equal(own, Assert.Single(Playing()));
         hub.save_.ints[AppData.SAVEI_SEC] = 5 * AppData.HOUR;

@@ -14,7 +14,8 @@ public sealed class BackTests
     /// <summary>A part of another screen, a lesson, a name that is being typed, and questions that want an answer.</summary>
     private static readonly string[] asks_ =
     [
-        "sales", "machine-lesson", "item-renames", "rally-lost", "rally-lost-charge", "clerks-without-waiter", "talk-asks", "talk-asks-more", "branch-poor",
+        "sales", "machine-lesson", "item-renames", "rally-lost", "rally-lost-charge", "clerks-without-waiter", "talk-asks", "talk-asks-more", "branch-poor", "contest",
+        "festival-beside",
     ];
 
     [Fact]
