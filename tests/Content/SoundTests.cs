@@ -171,10 +171,12 @@ public class SoundTests
         town.PlayBGM();
         Assert.Equal(heard, Music(own).GetTime(), 0.1f);
 
-        play.WaitUntil(() => !hub.IsHumanCustomerHomeState());
+        var last = new HumanCustomer { state_ = HumanCustomer.STATE_STORE };
+        hub.humans_[AppData.HUMAN_CUSTOMER].AddElement(last);
         hub.save_.ints[AppData.SAVEI_SEC] = 23 * AppData.HOUR;
         town.PlayBGM();
         Assert.Equal(own, Assert.Single(Playing()));
+        hub.humans_[AppData.HUMAN_CUSTOMER].RemoveElement(last);
         hub.save_.ints[AppData.SAVEI_SEC] = 5 * AppData.HOUR;
         town.PlayBGM();
         Assert.Empty(Playing());
