@@ -22,8 +22,8 @@ public partial class NoodlesMaterial : CookMaterial
 
     public const string NO_USE = "使用しない";
 
-    public static readonly string[] PARAM_LIST = ["風味", "コシ", "当たり率", "ボーナス"];
-    public static readonly string[] ALL_TYPE_LIST = ["販売価格", "材料費", "風味", "コシ", "当たり率", "ぶれ幅"];
+    public static readonly string[] PARAM_LIST = ["風味", "コシ", "アタリ率", "ボーナス"];
+    public static readonly string[] ALL_TYPE_LIST = ["販売価格", "材料費", "風味", "コシ", "アタリ率", "ぶれ幅"];
 
     public float stamina_;
     public int type_;

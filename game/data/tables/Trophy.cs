@@ -70,7 +70,7 @@ public class Trophy : BaseData
     {
         PRIZE_MONEY => MyFormBase.LT("お金「<0>G」", AppData.CommaSeparate(prize_[1])),
         PRIZE_POINT => MyFormBase.LT(apdat_.player_.GetPointName(Player.POINT_RESOURCES)) + MyFormBase.LT("「<0>個」", prize_[1]),
-        PRIZE_MEDAL => MyFormBase.LT("メダル<0>枚", prize_[1]),
+        PRIZE_MEDAL => MyFormBase.LT("メダル「<0>枚」", prize_[1]),
         PRIZE_ITEM => MyFormBase.LT("<0> <1>個", StringUtil.Join("\t", apdat_.itemList_[prize_[1]].name_, prize_[2])),
         _ => "",
     };

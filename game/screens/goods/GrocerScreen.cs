@@ -13,7 +13,7 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
         ("難しさ", RamenRecipe.ITEM_PARAM_DIFFICULT), ("材料費", RamenRecipe.ITEM_PARAM_COST_PRICE),
     ];
 
-    private static readonly string[] flour_ = ["風味", "コシ", "当たり率", "ボーナス"], tastes_ = ["コク", "香り", "ボリューム", "カリスマ"];
+    private static readonly string[] flour_ = ["風味", "コシ", "アタリ率", "ボーナス"], tastes_ = ["コク", "香り", "ボリューム", "カリスマ"];
 
     private readonly Written<int> level_ = new(level => $"Lv{level}"), rate_ = new(rate => $"{rate}%");
 

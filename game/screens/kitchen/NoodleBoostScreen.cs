@@ -34,7 +34,7 @@ internal sealed class NoodleBoostScreen(NoodlesRecipe.WorkNoodles noodles) : Scr
     {
         var page = Box(g, "製麺準備", 190, 142);
         var rate = page.Top(20, out page);
-        rate.Text("当たり率", color: Palette.Sumi[1]).Text(rate_.Of(Math.Min(Stability + RATIO * medals_.Value, 100)), Graphics.ANCHOR_RIGHT, medals_.Value > 0 ? Palette.Leaf[1] : null, Letters.Figures);
+        rate.Text("アタリ率", color: Palette.Sumi[1]).Text(rate_.Of(Math.Min(Stability + RATIO * medals_.Value, 100)), Graphics.ANCHOR_RIGHT, medals_.Value > 0 ? Palette.Leaf[1] : null, Letters.Figures);
         page.Top(26, out page).Amount(medals_);
         var owned = page.Top(18, out page);
         owned.Left(20).Icon(Icon.Medal);

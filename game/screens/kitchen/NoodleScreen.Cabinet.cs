@@ -14,7 +14,7 @@ internal sealed partial class NoodleScreen
     /// <summary>What a flour or brine brings.</summary>
     private readonly Written<int> worth_ = new(id => Hub.noodlesMaterialList_[id] is var material && material.type_ == NoodlesMaterial.TYPE_BRINE
         ? LT("<0>になります。", NoodlesRecipe.GetShapeStr(material.brineShape_))
-        : LT("風味 <0>　コシ <1>　当たり率 <2>%", $"{material.GetParam(NoodlesMaterial.PARAM_FLAVOR)}\t{material.GetParam(NoodlesMaterial.PARAM_TEXTURE)}\t{material.GetParam(NoodlesMaterial.PARAM_STABILITY)}"));
+        : LT("風味 <0>　コシ <1>　アタリ率 <2>%", $"{material.GetParam(NoodlesMaterial.PARAM_FLAVOR)}\t{material.GetParam(NoodlesMaterial.PARAM_TEXTURE)}\t{material.GetParam(NoodlesMaterial.PARAM_STABILITY)}"));
 
     private void DrawCabinet(Graphics g)
     {
