@@ -51,6 +51,11 @@ internal static partial class Album
         }).Then("second", Key.Right).Then("raised", Key.Enter, 70),
         Rich.See("clerk-inspired", () => new TrainingScreen(clerk: HeadShop.clerk_.Get(0).clerk_, eventType: 1)),
         Rich.See("team", () => new EventClerksScreen(Clerk.EVENT_RALLY, Gather())).Then("members", Key.Down, Key.Enter),
+        Opened.See("team-of-nobody", () =>
+        {
+            Player.waitingRoom_.Clear();
+            return new EventClerksScreen(Clerk.EVENT_RALLY, HeadShop.menu_.Get(0));
+        }, 5),
         Rich.See("team-swap", () =>
         {
             Gather();
