@@ -3,10 +3,9 @@ namespace form;
 /// <summary>The cabinet beside the counter: a shelf of cards, what is chosen, figures and buttons, each in its one size.</summary>
 internal abstract partial class KitchenScreen
 {
-    protected const int CARD = 50, PAPER_GAP = 3, LOWER_BUTTON = 20;
+    protected const int CARD = 50, PAPER_GAP = 3, LOWER_BUTTON = 20, UPRIGHT_SHELF = 46, NAME = 14, GAUGE = 6;
 
     private const int EDGE = 6, SHELF_COLUMNS = 4, KEYS = 31, CARD_HEIGHT = 45;
-
 
     /// <summary>Draws the cabinet with its heading and answers the place for everything in it, 232 wide.</summary>
     protected Area Cabinet(Graphics g, string title, string state, bool isUrgent = false)
@@ -128,6 +127,13 @@ internal abstract partial class KitchenScreen
         place.Inset(5, 13, 4, 1).Text(words, color: Palette.Cedar[1]);
     }
 
+    /// <summary>All that an upright view has room for: a name, and how much more fits.</summary>
+    protected static void AboutUpright(Area place, string name, string state, bool isUrgent)
+    {
+        place.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        place.Inset(5, 0, 4, 0).Text(name, letters: Letters.Bold).Text(state, Graphics.ANCHOR_RIGHT, isUrgent ? Palette.Shu[1] : Palette.Cedar[1]);
+    }
+
     /// <summary>A line of a sheet: a name, its value, and the grade.</summary>
     /// <param name="grade">-1 for none.</param>
     protected static void Figure(Area row, Icon icon, string name, int value, int grade)
@@ -143,7 +149,7 @@ internal abstract partial class KitchenScreen
     {
         if (icon is { } picture)
         {
-            row.Left(17, out row).Inset(1, 1, 2, 0).Top(14).Icon(picture);
+            row.Left(17, out row).Inset(1, 1, 2, 0).Top(Math.Min(row.Height - 1, 14)).Icon(picture);
         }
         var line = row.Top(Math.Min(row.Height, 17));
         line.Inset(icon == null ? 4 : 1, 0, 0, 0).Text(name, color: Palette.Sumi[1]);

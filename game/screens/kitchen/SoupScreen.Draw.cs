@@ -235,8 +235,9 @@ internal sealed partial class SoupScreen
         var material = goods_.ElementAtOrDefault(shelf_.Shown);
         if (!IsWide)
         {
-            Shelf(inner.Top(46, out inner), shelf_, goods_, partners_);
-            DrawTastes(inner.Inset(0, 2, 0, 0), material);
+            Shelf(inner.Top(UPRIGHT_SHELF, out inner), shelf_, goods_, partners_);
+            AboutUpright(inner.Top(NAME, out inner), material?.name_ ?? "", room_.Of(rest), rest == 0);
+            DrawTastes(inner.Inset(0, 1, 0, 0), material);
             inner = View(g).At(3, 151, 234, LOWER_BUTTON);
             Tools(inner, buttons_, buttonNames_, IsLesson ? SHOP : -1);
             return;
@@ -294,9 +295,9 @@ internal sealed partial class SoupScreen
             int change = !IsReady ? age < SoupMaking.GAIN_FRAMES ? amount : 0 : material?.GetParam(i) ?? 0;
             var row = sheet.At(1, 2 + step * (i % 4), sheet.Width - 2, step);
             gauges_[i] = (row.X + 8, row.Y + 8);
-            Figure(row, tastes_[i].Icon, tastes_[i].Name, value, change, making_.Soup.GetParamRank(i, false));
+            Figure(row.Inset(0, 0, 0, GAUGE), tastes_[i].Icon, tastes_[i].Name, value, change, making_.Soup.GetParamRank(i, false));
             int full = value < 70 ? 70 : (value + 199) / 100 * 100;
-            Growth(row.At(3, Math.Min(17, step - 6), row.Width - 6, 6), 100 * value / full, IsReady ? 100 * (value + Math.Max(change, 0)) / full : 0);
+            Growth(row.At(3, Math.Min(17, step - GAUGE), row.Width - 6, GAUGE), 100 * value / full, IsReady ? 100 * (value + Math.Max(change, 0)) / full : 0);
         }
     }
 

@@ -155,8 +155,9 @@ internal sealed partial class ToppingScreen
         var topping = hand_?.GetMaterial() ?? goods_.ElementAtOrDefault(shelf_.Shown);
         if (!IsWide)
         {
-            Shelf(inner.Top(46, out inner).Inset(shake, 0, -shake, 0), shelf_, goods_, partners_);
-            DrawFigures(inner.Inset(0, 2, 0, 0), topping);
+            Shelf(inner.Top(UPRIGHT_SHELF, out inner).Inset(shake, 0, -shake, 0), shelf_, goods_, partners_);
+            AboutUpright(inner.Top(NAME, out inner), topping?.name_ ?? "", room_.Of(rest), rest == 0);
+            DrawFigures(inner.Inset(0, 1, 0, 0), topping);
             DrawButtons(View(g).At(3, 151, 234, LOWER_BUTTON));
             return;
         }
@@ -219,9 +220,9 @@ internal sealed partial class ToppingScreen
             var (name, icon) = ToppingFigures.Tastes[i];
             int figure = RamenRecipe.ITEM_PARAM_DEPTH + i, value = ValueOf(figure), change = ChangeBy(topping, figure), grade = RamenRecipe._getParamRank(false, value);
             var row = right.At(1, 1 + step * i, right.Width - 2, step);
-            Figure(row, icon, name, value, change, grade);
+            Figure(row.Inset(0, 0, 0, GAUGE), icon, name, value, change, grade);
             int full = Math.Max(value, change) < 60 ? 60 : Math.Max(100, (value + 199) / 100 * 100);
-            Growth(row.At(3, 15, row.Width - 6, 6), 100 * value / full, 100 * (value + Math.Max(change, 0)) / full);
+            Growth(row.At(3, Math.Min(15, step - GAUGE), row.Width - 6, GAUGE), 100 * value / full, 100 * (value + Math.Max(change, 0)) / full);
         }
     }
 
