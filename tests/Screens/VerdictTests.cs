@@ -15,9 +15,10 @@ public sealed class VerdictTests : GameScreenTests
     public void TheValueOfWhichTheyGotLeastIsNamed(string words, params int[] given)
     {
         var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
-        foreach (int rich in (int[])[0, 2, 3])
+        for (int value = 0; value < 4; value++)
         {
-            bowl.AddParam(rich, 900);
+            // All are of the same grade; only the aroma is a little less.
+            bowl.AddParam(value, value == 1 ? 900 : 1200);
         }
         // Nobody asks for what nobody was given.
         Assert.Equal(words, Verdict.Of(bowl, given, given).Words);

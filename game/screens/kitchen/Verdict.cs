@@ -21,7 +21,7 @@ internal readonly record struct Verdict(Icon Icon, string Words)
         {
             return new(ToppingFigures.Tastes[worst].Icon, MyFormBase.LT(missed_[worst]));
         }
-        int lowest = Enumerable.Range(0, missed_.Length).MinBy(taste => bowl.GetParamRank(taste, false));
+        int lowest = Enumerable.Range(0, missed_.Length).MinBy(taste => bowl.GetParam(taste, false));
         return new(ToppingFigures.Tastes[lowest].Icon, MyFormBase.LT("みんな満足。次は「<0>」を！", MyFormBase.LT(ToppingFigures.Tastes[lowest].Name)));
     }
 
