@@ -35,6 +35,7 @@ public partial class FixEvent
     public const int TERM_BEFORE_EVENT = 29;
     public const int TERM_QUIET = 30;
     public const int TERM_LULL = 31;
+    public const int TERM_FREE_PLACE = 32;
 
     private const int FRAMES_OF_SECOND = 20;
 
@@ -146,6 +147,7 @@ public partial class FixEvent
             TERM_BEFORE_EVENT => !apdat_.eventList_[value].CheckEvent(),
             TERM_QUIET => Compare(quietFrames_ / FRAMES_OF_SECOND),
             TERM_LULL => Compare(lull_),
+            TERM_FREE_PLACE => player.GetMainShopInfo().AddClerkCheck(),
             _ => true,
         };
 
