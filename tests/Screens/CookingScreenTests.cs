@@ -107,9 +107,11 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.Equal(AppData.SOFT_COMP, kitchen.leftSoftLabelCode_);
     }
 
-    /// <summary>With the mouse, while the pot still works on the first one.</summary>
-    [Fact]
-    public void WhatIsWantedInTheBoilingPotFallsInWhenItCan()
+    /// <summary>While the pot still works on the first one.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsWantedInTheBoilingPotFallsInWhenItCan(bool byKeys)
     {
         var (first, second) = (Hub.soupMaterialList_[0], Hub.soupMaterialList_[1]);
         first.SetNum(3);
@@ -118,8 +120,16 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Step(4);
         play.Tap(Key.Enter);
         play.Step(8);
-        play.TapOn(surface.GameView.VALUE_SELECT + 1);
-        play.TapOn(surface.GameView.KEYID_SOFT2);
+        if (byKeys)
+        {
+            play.Tap(Key.Right);
+            play.Tap(Key.Enter);
+        }
+        else
+        {
+            play.TapOn(surface.GameView.VALUE_SELECT + 1);
+            play.TapOn(surface.GameView.KEYID_SOFT2);
+        }
         Play(() => second.GetNum() == 2);
         Assert.Equal((2, 2), (first.GetNum(), second.GetNum()));
     }

@@ -91,6 +91,19 @@ public sealed class ToppingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void AnArrowChoosesTheNextToppingWhileTheFiguresStillRoll()
+    {
+        var editor = Open();
+        foreach (Key key in (Key[])[Key.Enter, Key.Enter, Key.Right, Key.Enter, Key.Enter])
+        {
+            play.Tap(key);
+            play.Step(3);
+        }
+        Finish(editor);
+        Assert.Equal([Shelf[0].id_, Shelf[1].id_], bowl.topping_.Select(topping => topping.id_));
+    }
+
+    [Fact]
     public void AFullBowlTakesNoMoreAndThenEnterLeadsOn()
     {
         Hub.player_.state_[Player.STATE_TOPPING].Set(1);

@@ -68,13 +68,16 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
             FindPartners();
         }
         wasReady_ = IsReady;
+        // The next thing can be looked for while the last one still boils.
+        shelf_.Move(goods_.Length);
+        buttons_.Move(buttonNames_.Length);
         if (IsReady)
         {
             Choose();
         }
         int splashes = making_.Splashes.Count;
         bool isHurried = !IsReady && (Enter || PressedMain);
-        isAwaited_ |= isHurried && making_.Items.Count > 0 && Shelved != making_.Items[^1].Material;
+        isAwaited_ |= isHurried && shelf_.HasFocus && making_.Items.Count > 0 && Shelved != making_.Items[^1].Material;
         for (int i = isHurried ? 4 * Pace : Pace; i > 0; i--)
         {
             making_.Update();
@@ -95,8 +98,6 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
             Finish();
             return;
         }
-        shelf_.Move(goods_.Length);
-        buttons_.Move(buttonNames_.Length);
         bool isAwaited = isAwaited_;
         isAwaited_ = false;
         if (buttons_.IsPressed)

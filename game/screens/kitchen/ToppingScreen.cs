@@ -86,6 +86,11 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
             Close();
             return;
         }
+        if (Now is Doing.Rolling or Doing.Pairing && shelf_.Move(goods_.Length))
+        {
+            CountOut();
+            return;
+        }
         switch (Now)
         {
             case Doing.Choosing:
