@@ -132,6 +132,21 @@ public partial class ShopChip
             }
         }
 
+        /// <summary>Whether it is a stove on which there is soup.</summary>
+        public bool HoldsSoup => GetModelType() == StoreEquip.TYPE_STOVE && objects_.Any(pot => pot.count_ > 0);
+
+        /// <summary>Takes over the soup of a stove of the same model.</summary>
+        public void TakeSoup(Equip other)
+        {
+            if (other.HoldsSoup)
+            {
+                foreach (var (pot, before) in objects_.Zip(other.objects_))
+                {
+                    pot.count_ = before.count_;
+                }
+            }
+        }
+
         /// <summary>Whether it is a boiler with room for more noodles.</summary>
         public bool AddNoodlesCheck() => GetModelType() == StoreEquip.TYPE_BOIL && GetEmptyNoodlesNum() > 0;
 

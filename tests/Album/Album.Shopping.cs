@@ -23,6 +23,20 @@ internal static partial class Album
             }
             return new EquipmentScreen(HeadShop.equipChips_.Get(0).Equipment);
         }).Then("other", "その他"),
+        Rich.See("equipment-soup", () =>
+        {
+            var stove = HeadShop.equipChips_.First(cell => cell.Equipment.GetModelType() == StoreEquip.TYPE_STOVE).Equipment;
+            Array.ForEach(Hub.storeEquipList_, model => model.SetNum(1));
+            return new EquipmentScreen(stove);
+        }).Then("question", Key.Right, Key.Enter),
+        Rich.See("replace-soup", () =>
+        {
+            var stove = HeadShop.equipChips_.First(cell => cell.Equipment.GetModelType() == StoreEquip.TYPE_STOVE);
+            var other = Hub.storeEquipList_.Last(model => model.type_ == StoreEquip.TYPE_STOVE);
+            other.SetNum(1);
+            Hub.frmGame_.BuildKitchenMode(other.id_);
+            Hub.frmGame_.SetCursor(stove.GetDrawX() + 20, stove.GetDrawY() + 10);
+        }).Then("question", Key.Enter),
     ];
 
     private static WholesaleScreen OpenStall()

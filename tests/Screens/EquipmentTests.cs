@@ -64,6 +64,23 @@ public sealed class EquipmentTests : IDisposable
         Assert.Equal(StoreEquip.TYPE_BOIL, boiler.store_.equip_.GetModelType());
     }
 
+    /// <summary>Soup is made only while there are no guests.</summary>
+    [Fact]
+    public void NobodyLosesHisSoupUnasked()
+    {
+        var stove = Player.GetMainShopInfo().GetEquipChip(StoreEquip.TYPE_STOVE)[0].store_.equip_;
+        var (old, other) = (stove.GetModel(), Add(StoreEquip.TYPE_STOVE));
+        stove.objects_.Get(0).count_ = 1;
+        play.Open(new EquipmentScreen(stove));
+        play.Settle();
+        Choose();
+        Assert.True(play.Sees("鍋のスープはなくなります"), string.Join(" | ", play.Texts));
+        Assert.Same(old, stove.GetModel());
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Same(other, stove.GetModel());
+    }
+
     /// <summary>A model that the player has one of, and that stands nowhere.</summary>
     private static StoreEquip Add(int type)
     {

@@ -325,6 +325,7 @@ public sealed class MapBuildingTests : GameScreenTests
         var second = Shop.equipChips_.LastElement();
         var free = Shop.chips_.SelectMany(row => row).First(chip => Player.mainShopMap_.CheckKitchenBuild(chip) && chip.store_.equip_ == null);
         model.SetNum(1);
+        second.store_.equip_.objects_.Get(0).count_ = 2;
 
         Game.ReplaceMode(0);
         Select(second);
@@ -333,6 +334,7 @@ public sealed class MapBuildingTests : GameScreenTests
         Select(free);
         Select(free);
         Assert.Equal((model.id_, 1), (free.store_.equip_?.modelID_ ?? -1, model.GetNum()));
+        Assert.Equal(2, free.store_.equip_.objects_.Get(0).count_);
 
         Game.DestructMode(0);
         Select(free);

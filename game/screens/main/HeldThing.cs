@@ -145,19 +145,21 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
         }
     }
 
-    /// <summary>The old piece goes last: whoever waits for something from the only one in the shop shall get it from this one.</summary>
+    /// <summary>The old piece goes last: whoever waits for something from the only one in the shop shall get it from this one. Soup comes along.</summary>
     public override void Move(ShopChip from, ShopMap map, ShopChip to)
     {
+        var old = from.Equipment;
         if (from != to)
         {
             Put(map, to);
             Remove(from);
         }
-        else if (from.Equipment.dir_ != Rotation)
+        else if (old.dir_ != Rotation)
         {
             Remove(from);
             Put(map, to);
         }
+        to.Equipment.TakeSoup(old);
     }
 
     /// <summary>A piece that is taken away goes back to the stock, but this one is still there.</summary>

@@ -62,13 +62,22 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
         {
             Say(LT("<0>の<br>最後の一つははずせません", LT(last)));
         }
+        else if (Spot.HoldsSoup)
+        {
+            Ask("鍋のスープはなくなります<br>置き換えますか", () => Replace(model));
+        }
         else
         {
-            shop.ReplaceEquip(Spot, model);
-            Hub.PlaySe(RESSND_SE_SECCHI);
-            Hub.frmGame_.ResetOffscreen();
-            Close();
+            Replace(model);
         }
+    }
+
+    private void Replace(StoreEquip model)
+    {
+        Spot.parentChip_.Interior.info_.ReplaceEquip(Spot, model);
+        Hub.PlaySe(RESSND_SE_SECCHI);
+        Hub.frmGame_.ResetOffscreen();
+        Close();
     }
 
     protected override void Draw(Graphics g)
