@@ -46,6 +46,14 @@ public partial class Player
         return upkeep;
     }
 
+    /// <summary>What there will be after the month's end if guests bring as much as last month.</summary>
+    public long ForeseeMoney()
+    {
+        int last = (Hub.save_.ints[AppData.SAVEI_MONTH] + 10) % 12;
+        return GetMoney() + OwnStores().Sum(shop =>
+            Math.Max(shop.oldMonthlyIncome_[last] - shop.monthlyIncome_, 0) - shop.monthlyCostRamen_ - shop.monthlyCostClerk_);
+    }
+
     /// <summary>Files the month's figures of a shop away and begins new ones with the clerks' pay.</summary>
     public static void BeginFigures(StoreInfo shop, int month)
     {

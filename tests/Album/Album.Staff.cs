@@ -34,6 +34,12 @@ internal static partial class Album
             bowl.AddParam(0, 900);
             return new StaffScreen(wanted: Hub.clerkCreateList_[2], needs: new(bowl, Clerk.EVENT_RALLY));
         }).Then("another", Key.Right).Then("page", Key.Enter),
+        Opened.See("old-friends", () =>
+        {
+            Player.takeClerk_.Add(Hub.clerkCreateList_[4].Create());
+            Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 99);
+            return new StaffScreen(visitors: Player.takeClerk_);
+        }).Then("page", Key.Enter).Then("too-dear", Key.Enter),
         Rich.See("masters", () => new MastersScreen(Pupil())).Then("another", Key.Down),
         Rich.See("masters-all", () =>
         {

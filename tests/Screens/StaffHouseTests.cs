@@ -55,6 +55,31 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal((0, 5000), (Player.waitingRoom_.Size(), Player.GetMoney()));
     }
 
+    /// <summary>What he earned in a rich chain is more than a new shop brings in a month.</summary>
+    [Theory]
+    [InlineData(5_000, true)]
+    [InlineData(50_000, false)]
+    public void AnOldFriendSaysWhenHisPayWouldLeadIntoDebt(long money, bool warns)
+    {
+        var friend = Hub.clerkCreateList_[4].Create();
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, money - Player.GetMoney());
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
+        Player.takeClerk_.Add(friend);
+        Open(new StaffScreen(visitors: Player.takeClerk_));
+        play.TapOn("雇用する");
+        play.Settle();
+        Assert.Equal(warns, play.Sees("赤字かもしれません"));
+        if (warns)
+        {
+            play.Step(20);
+            play.TapOn("それでも来て");
+            play.Settle();
+        }
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Equal([friend], Player.waitingRoom_);
+    }
+
     [Fact]
     public void TheMouseReachesWhoeverStandsBeyondTheEdge()
     {

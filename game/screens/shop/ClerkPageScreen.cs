@@ -227,22 +227,53 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     protected void AskForHire(Member applicant)
     {
-        int[] cost = applicant.Cost!;
-        bool money = cost[0] == Clerk.COST_TYPE_MONEY;
+        var price = PriceOf(applicant);
         if (!Boss.IsAddWaitingRoom())
         {
             Say("控室が満員で<br>これ以上雇うことができません");
         }
-        else if (cost[1] < 1)
+        else if (CanPay(price))
         {
-            Hire(applicant);
-        }
-        else if (CanPay(money ? new(cost[1]) : new(Medals: cost[1])))
-        {
-            string question = money ? "<0>Ｇを支払い<br><1>さんを雇用します" : "メダル <0>枚使用し<br><1>さんを雇用します";
-            Ask(LT(question, $"{Area.Figure(cost[1])}\t{applicant.Clerk.name_}"), () => Hire(applicant));
+            if (applicant.Returns && Boss.ForeseeMoney() < price.Money + applicant.Clerk.salary_)
+            {
+                Warn(applicant);
+            }
+            else
+            {
+                AskForPrice(applicant);
+            }
         }
     }
+
+    /// <summary>Whoever comes back knows what he earns, and that a new shop doesn't bring that much yet.</summary>
+    private void Warn(Member friend)
+    {
+        bool comes = false;
+        const string QUESTION = "店長、月給は<0>ですけど、<br>今のお金だと、月末は<br>赤字かもしれません。\tそれでも来て\tもう少し待って";
+        var clerk = friend.Clerk;
+        var talk = SubForm.MakeTalkForm(QUESTION, $"{clerk.name_}\t{Area.Sum(clerk.salary_)}", Talk.TYPE_CLERK, clerk.GetModelData(), "");
+        Show(new AskScreen(talk, answer => comes = answer == 0, first: 1), _ =>
+        {
+            if (comes)
+            {
+                AskForPrice(friend);
+            }
+        });
+    }
+
+    private void AskForPrice(Member applicant)
+    {
+        var price = PriceOf(applicant);
+        if (price == default)
+        {
+            Hire(applicant);
+            return;
+        }
+        var (question, sum) = price.Money > 0 ? ("<0>Ｇを支払い<br><1>さんを雇用します", price.Money) : ("メダル <0>枚使用し<br><1>さんを雇用します", price.Medals);
+        Ask(LT(question, $"{Area.Figure(sum)}\t{applicant.Clerk.name_}"), () => Hire(applicant));
+    }
+
+    private static Price PriceOf(Member applicant) => applicant.Cost is [Clerk.COST_TYPE_MONEY, var money] ? new(money) : new(Medals: applicant.Cost![1]);
 
     private void Hire(Member applicant)
     {
