@@ -44,6 +44,15 @@ internal static partial class Album
             }
             EnterTown();
         }),
+        Chain.See("town-deserted", () =>
+        {
+            foreach (var branch in Player.museumShopMap_.stores_.ToArray())
+            {
+                Player.museumShopMap_.DestructStore(branch.GetParentChip()!);
+            }
+            FindShops();
+            EnterTown();
+        }).Then("build", Key.B),
         Rich.See("town-trophy", () => Player.trophyEffect_ = [49, 1, 0]),
         Rich.See("town-trouble", () => HeadShop.menu_.Get(0).AddParam(RamenRecipe.PARAM_DEPTH, 900)),
         Rich.See("town-rain", () => Player.BeginRain()).Then("night", new Deed(play => SetHour(play, 20))),

@@ -1,6 +1,7 @@
 #nullable enable
 using form;
 using game;
+using Noren.Host;
 using Xunit;
 
 namespace Noren.Tests;
@@ -8,6 +9,19 @@ namespace Noren.Tests;
 /// <summary>A wide view of the town has buttons at its left edge.</summary>
 public sealed class TownButtonTests() : GameScreenTests(width: 640)
 {
+    [Fact]
+    public void WhoeverHasClosedHisLastBranchCanFoundAnother()
+    {
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        play.EnterShop();
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
+        play.Step(10);
+        play.Tap(Key.B);
+        play.Settle();
+        Assert.True(play.Sees("店舗"), string.Join(" | ", play.Texts));
+    }
+
     /// <summary>Half of what the queue said was behind them.</summary>
     [Theory]
     [InlineData(30, 180, 47)]

@@ -51,8 +51,14 @@ public partial class GameForm
 
     private void DrawSideButtons(Graphics g)
     {
-        bool shown = state_ == STATE_MAIN && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE);
-        sideButtons_.Look(shown ? LookedAtShop() : null);
+        if (state_ == STATE_MAIN && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
+        {
+            sideButtons_.Look(LookedAtShop());
+        }
+        else
+        {
+            sideButtons_.Clear();
+        }
         if (Active())
         {
             sideButtons_.Draw(g);

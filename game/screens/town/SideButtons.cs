@@ -21,28 +21,35 @@ internal sealed class SideButtons
 
     private readonly Written<string> tooDifficult_ = new(static name => MyFormBase.LT("<0>は、むずかしすぎます", name));
     private readonly PadKey[] keys_ = new PadKey[ALWAYS];
+    private int count_;
     private PadKey? need_, next_;
 
     /// <summary>The shop that they are for, or null.</summary>
     public StoreInfo? Shop { get; private set; }
 
     /// <summary>What an upright view has at its foot.</summary>
-    public ReadOnlySpan<PadKey> Keys => Shop == null ? default : keys_.AsSpan(0, Shop.IsFriendStore() ? FOR_GUESTS : ALWAYS);
+    public ReadOnlySpan<PadKey> Keys => keys_.AsSpan(0, count_);
 
     /// <summary>What they cover at the edge of a wide view.</summary>
-    public (float Width, float Top, float Bottom) Place => Shop != null && Desk.IsWide ? (X + WIDTH + 2, WIDE_Y, WIDE_Y + STEP * Keys.Length) : default;
+    public (float Width, float Top, float Bottom) Place => count_ > 0 && Desk.IsWide ? (X + WIDTH + 2, WIDE_Y, WIDE_Y + STEP * count_) : default;
 
     private static AppData Hub => AppData.GetInstance();
 
     private static int[] Hints => Hub.save_.ints;
 
+    /// <summary>Nothing can be pressed.</summary>
+    public void Clear() => (Shop, count_, need_, next_) = (null, 0, null, null);
+
     /// <summary>Finds out what there is to press, and what is new behind it.</summary>
+    /// <param name="shop">Null in a street where the player has none: there he can found one.</param>
     public void Look(StoreInfo? shop)
     {
+        Clear();
         Shop = shop;
-        (need_, next_) = (null, null);
+        var build = new PadKey("たてる", Icon.Toolbox, GameView.KEYID_BUILD, false, IsOpen(SubForm.TYPE_BUILD_2));
         if (shop == null)
         {
+            (keys_[0], count_) = (build with { Trouble = "この町にはお店がありません" }, 1);
             return;
         }
         var visit = new PadKey("おとなり", Icon.House, GameView.KEYID_POUND, false, IsOpen(SubForm.TYPE_FRIEND_SHOP));
@@ -50,6 +57,7 @@ internal sealed class SideButtons
         {
             keys_[VISIT] = visit;
             keys_[GOODBYE] = new("おわかれ", Icon.Door, GameView.KEYID_6, false, false);
+            count_ = FOR_GUESTS;
             return;
         }
         next_ = shop.IsMainShop() && Visits.GuestShop != null ? visit : null;
@@ -57,7 +65,8 @@ internal sealed class SideButtons
         bool applicant = shop.AddClerkCheck() && Array.Exists(Hub.clerkCreateList_, static clerk => clerk.find_ == 0 && clerk.new_ == 0);
         keys_[DISHES] = new("お品書き", Icon.MenuStrip, GameView.KEYID_7, lesson, IsOpen(SubForm.TYPE_MENU_EDIT), FindTrouble(shop));
         keys_[STAFF] = new("店員", Icon.Cook, GameView.KEYID_6, applicant, IsOpen(SubForm.TYPE_CLERK_LIST), shop.GetMissingStaff() ?? (shop.FindSleeper() != null ? "みんな寝ている持ち場があります" : null));
-        keys_[BUILD] = new("たてる", Icon.Toolbox, GameView.KEYID_BUILD, false, IsOpen(SubForm.TYPE_BUILD_2));
+        keys_[BUILD] = build;
+        count_ = ALWAYS;
         if (shop.IsSoupOut())
         {
             need_ = new("スープ", Icon.CookingPot, GameView.KEYID_8, false, false, "スープが切れています");
@@ -78,7 +87,7 @@ internal sealed class SideButtons
         var canvas = Canvas.GetInstance();
         if (Shop == null)
         {
-            return null;
+            return count_ > 0 && canvas.CheckKeyPulse(1 << GameView.KEYID_BUILD) ? new BuildScreen(SubForm.BuildTab.TAB_STORE) : null;
         }
         if (Visits.GuestShop is { } guests && (next_ != null || Shop.IsFriendStore()) && canvas.CheckKeyPulse(Canvas.KEY_POUND))
         {
@@ -108,7 +117,7 @@ internal sealed class SideButtons
     public void Draw(Graphics g, bool isBesidePage = false)
     {
         // The main menu hangs over them.
-        if (Shop == null || Shop.IsClosed || Desk.IsWide && IsOpen(SubForm.TYPE_MAIN_MENU))
+        if (Shop?.IsClosed == true || Desk.IsWide && IsOpen(SubForm.TYPE_MAIN_MENU))
         {
             return;
         }
