@@ -48,7 +48,7 @@ internal static class Game
         { RESGAME_SEB_GIFT_BOX, () => Animation.Frames(Icons.Draw(ThingIcons.Gift, 14), Icons.Draw(ThingIcons.Gift, 14).Tinted(170, 165, 180)) },
         { RESGAME_SEB_GIFT_RARE_BOX, () => Animation.Frames(Icons.Draw(ThingIcons.Trophy, 14), Icons.Draw(ThingIcons.Trophy, 14).Tinted(170, 165, 180)) },
         { RESGAME_SEB_CHIP_BASE, () => Animation.Frames(MapEdge(Face.Left), MapEdge(Face.Right)) },
-        { RESGAME_SEB_GRADE_RANK_OK, () => Animation.Still(Badges.Tag("審査OK", Shu, width: 44)) },
+        { RESGAME_SEB_GRADE_RANK_OK, () => Animation.Still(Badges.Tag("審査受付中", Shu)) },
         { RESGAME_SEB_MAIN_BACK, () => Animation.Still(Panels.Waves()) },
         { RESGAME_SEB_ECONOMY, () => Animation.Still(Economy()) },
         { RESGAME_SEB_VACANT_LOT, () => Animation.Frames(Enumerable.Range(0, 9).Select(VacantLot)) },

@@ -54,6 +54,11 @@ internal static partial class Album
             EnterTown();
         }).Then("build", Key.B),
         Rich.See("town-trophy", () => Player.trophyEffect_ = [49, 1, 0]),
+        Rich.See("town-exam", () =>
+        {
+            Player.EventFlagOn(Player.FLAG_REVIEW_OPEN);
+            Player.GetCharengeGradeRank()!.term_ = [];
+        }, 120).Then("sign", 3),
         Rich.See("town-trouble", () => HeadShop.menu_.Get(0).AddParam(RamenRecipe.PARAM_DEPTH, 900)),
         Rich.See("town-rain", () => Player.BeginRain()).Then("night", new Deed(play => SetHour(play, 20))),
         Rich.See("town-hearts").Then("rise", new Deed(play => WaitForHearts(play, 9))).Then("burst", 6),

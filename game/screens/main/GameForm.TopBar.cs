@@ -107,9 +107,10 @@ public partial class GameForm
     public void DrawRegionState(Graphics g)
     {
         int width = GameView.GetInstance().GetGameWidth();
+        bool hasMoods = Player.IsMainShop() && Player.CheckDownEnableRegion();
         if (Player.IsCharengeGradeRank())
         {
-            DrawExamSign(g, width);
+            DrawExamSign(g, width, StatusY + (hasMoods ? 38 : 22));
         }
         if (!Player.IsMainShop())
         {
@@ -122,17 +123,17 @@ public partial class GameForm
                 UpperCloth.DrawPopularity(flap.At(4, 1, WIDTH - 8, 17), Player.GetMuseumAllPoplar(false));
             }
         }
-        else if (Player.CheckDownEnableRegion())
+        else if (hasMoods)
         {
             DrawMoods(g, width - 46);
         }
     }
 
     /// <summary>The next exam can be taken: the sign leads to it.</summary>
-    private void DrawExamSign(Graphics g, int width)
+    private void DrawExamSign(Graphics g, int width, int top)
     {
         var sign = apdat_.resGame_.seb[RESGAME_SEB_GRADE_RANK_OK].GetBRect(0);
-        int x = width - sign.Width - 2, y = StatusY + 22 + sign.Y;
+        int x = width - sign.Width - 2, y = top + sign.Y;
         if (IsBlinkOn)
         {
             apdat_.resGame_.DrawSeb(g, x - sign.X, y - sign.Y, RESGAME_SEB_GRADE_RANK_OK);
