@@ -24,7 +24,6 @@ public sealed class Taster
     private const int KNOWN_BOWLS = 3;
 
     private readonly bool isDelighted_, isStricter_;
-    private readonly int lastFace_;
 
     /// <summary>The faces that large dolls alone can make.</summary>
     public const int FACE_PUZZLED = 5, FACE_LOVES = 6;
@@ -41,12 +40,10 @@ public sealed class Taster
         Score = HumanCustomer.RatingRamen(bowl, customer, true);
         (isStricter_, customer.tastedScore_) = (Score < customer.tastedScore_, Score);
         isDelighted_ = Score >= GREAT_SCORE && bowl.GetTotalParamRank(true) >= GREAT_RANK;
-        bool complains = false;
-        Comment = Score < customer.PassPoint() ? complaints_[Lib.Random(complaints_.Length)] : Praise(bowl, out complains);
-        Mood = Score < Math.Max(customer.PassPoint(), GOOD_SCORE) ? FACE_PUZZLED
+        bool isContent = Score >= customer.PassPoint(), complains = false;
+        Comment = isContent ? Praise(bowl, out complains) : complaints_[Lib.Random(complaints_.Length)];
+        Mood = !isContent || complains && Score < GOOD_SCORE ? FACE_PUZZLED
             : complains || Score < ALL_HE_WANTS ? Customer.HEAD_NORMAL : bowl.GetTotalParamRank(true) < LOVED_RANK ? Customer.HEAD_SMILE : FACE_LOVES;
-        lastFace_ = Score < customer.PassPoint() ? Customer.HEAD_SLEEP : isDelighted_ ? Customer.HEAD_WOW
-            : Score >= GOOD_SCORE ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL;
         HasRisen = customer.AddExp(Score) > 0;
         customer.AddRegularCount(10 * HumanCustomer.GetLikeRamenScore(bowl, customer), bowl.name_);
     }
@@ -60,9 +57,6 @@ public sealed class Taster
     public int Frame { get; private set; }
 
     public int Body { get; private set; } = BODY_EATS;
-
-    /// <summary>One of the faces of <see cref="data.Customer"/>.</summary>
-    public int Face { get; private set; } = Customer.HEAD_NORMAL;
 
     public int Score { get; }
 
@@ -105,7 +99,6 @@ public sealed class Taster
                 Go(isDelighted_ ? Step.Marvels : Step.Judges, isDelighted_ ? BODY_MARVELS : BODY_EATS);
                 break;
             case Step.Marvels when HasPlayed(hurry):
-                Face = Customer.HEAD_WOW;
                 Go(Step.Beams, BODY_BEAMS);
                 break;
             case Step.Beams when ++Frame >= BEAM_FRAMES:
@@ -133,7 +126,6 @@ public sealed class Taster
 
     private void Judge(bool hurry)
     {
-        Face = lastFace_;
         Frame = hurry ? JUDGE_FRAMES : Frame + 1;
         Stage = Frame >= JUDGE_FRAMES ? Step.Done : Stage;
     }

@@ -37,6 +37,20 @@ public class TasterTests
         }
     }
 
+    /// <summary>Who has got what he asks for says what he likes, and may not look as if something were missing.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(60)]
+    [InlineData(100)]
+    public void OnlyWhoeverIsNotContentLooksPuzzled(int value)
+    {
+        using var world = new World(1);
+        var bowl = world.Cook(0, 0);
+        bowl.param_ = [value, value, value, value];
+        Assert.All(world.Player.GetPrefecture().GetEnableCustomer().Select(guest => new Taster(guest, bowl)),
+            taster => Assert.Equal(taster.Score < taster.Customer.PassPoint(), taster.Mood == Taster.FACE_PUZZLED));
+    }
+
     /// <summary>Guests ask for more with every level. Who made a better bowl and gets fewer points shall know why.</summary>
     [Theory]
     [InlineData(40, 1, false)]
