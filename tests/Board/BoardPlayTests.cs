@@ -105,6 +105,27 @@ public class BoardPlayTests
     }
 
     [Fact]
+    public void WhoeverSpeaksOfTheNextThrowFindsTheScoresCounted()
+    {
+        using var play = Begin(640);
+        Sugoroku.Start(Hub.sugorokuMapList_[0]);
+        var game = Player.sugoroku_;
+        play.Open(new BoardScreen());
+        ListenUntil(play, "なげる");
+        var talk = Hub.eventList_[FixEvent.EV_SUGOROKU_TURN_2];
+        talk.exeNum_ = 0;
+        for (int i = 0; i < 3000 && !talk.CheckEvent(); i++)
+        {
+            game.PlayersCar.score_ += 300;
+            game.Throw();
+            play.Step();
+        }
+        play.Step(5);
+        Assert.Equal(SubForm.TYPE_TALK, ((SubForm)play.Top).type_);
+        Assert.All(game.cars_, car => Assert.True(play.Sees(Area.Figure(car.score_)), $"{car.score_}: {string.Join(" | ", play.Texts)}"));
+    }
+
+    [Fact]
     public void ScreensThatStandTakeNoMemory()
     {
         using var play = new PlayedGame(width: 640);

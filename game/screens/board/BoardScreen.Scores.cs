@@ -11,10 +11,11 @@ internal sealed partial class BoardScreen
     /// <summary>By the trucks' numbers: the score that is shown, and where the flap hangs.</summary>
     private int[] scores_ = [], places_ = [];
 
+    /// <summary>Whoever speaks finds all flaps in their places, since nothing moves while he does.</summary>
     private void CountScores()
     {
-        bool isFirst = scores_.Length == 0;
-        if (isFirst)
+        bool isAtOnce = scores_.Length == 0 || !Hub.IsTopForm(Form);
+        if (scores_.Length == 0)
         {
             (scores_, places_) = (new int[Game.cars_.Size()], new int[Game.cars_.Size()]);
         }
@@ -22,7 +23,7 @@ internal sealed partial class BoardScreen
         {
             ref int score = ref scores_[car.index_], place = ref places_[car.index_];
             int rank = WHOLE * car.rank_;
-            if (isFirst)
+            if (isAtOnce)
             {
                 (score, place) = (car.score_, rank);
             }
