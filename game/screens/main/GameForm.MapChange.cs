@@ -88,7 +88,8 @@ public partial class GameForm
         }
         int[] save = apdat_.save_.ints;
         bool turns = Active() && CanChangeMap, isExplained = FormManager.GetInstance().GetTopForm() is SubForm { IsBesideTown: true };
-        bool isHinted = (turns || isExplained) && state_ == STATE_MAIN && save[AppData.SAVEI_COCO_TOUCH_ENABLE_01] != 0 && save[AppData.SAVEI_COCO_TOUCH_01] == 0;
+        // A card that hangs there would cover half of the hint.
+        bool isHinted = (turns && !gains_.IsShown || isExplained) && state_ == STATE_MAIN && save[AppData.SAVEI_COCO_TOUCH_ENABLE_01] != 0 && save[AppData.SAVEI_COCO_TOUCH_01] == 0;
         return new(Player.IsMainShop() ? "本店" : "ヌボラ館", turns, isHinted);
     }
 
