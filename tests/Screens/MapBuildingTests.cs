@@ -60,6 +60,23 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((model, money - model.buildCost_), (site.building_.GetModel(), Player.GetMoney()));
     }
 
+    /// <summary>However fast one follows the other.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(10)]
+    public void AnArrowBringsAThingToTheNextCellAndTheOppositeOneBack(int pause)
+    {
+        var (_, site) = HoldABuilding();
+        PointAt(site);
+        play.Step(30);
+        foreach (var (key, column, row) in ((Key, int, int)[])[(Key.Right, 1, 0), (Key.Down, 1, 1), (Key.Left, 0, 1), (Key.Up, 0, 0), (Key.Up, 0, -1), (Key.Down, 0, 0)])
+        {
+            play.Tap(key);
+            play.Step(pause);
+            Assert.Same(Town.GetMapChip(site.GetAX() + column, site.GetAY() + row), Game.GetCursorChip());
+        }
+    }
+
     [Fact]
     public void TheMousePutsAThingDownWhereItClicksThoughItHadRestedThere()
     {

@@ -5,10 +5,18 @@ public partial class GameForm
 {
     private const int BLINK_FRAMES = 20;
 
+    /// <summary>How long the way to the next cell takes, and from when on an arrow is held and no longer only pressed.</summary>
+    private const int STEP_FRAMES = 4, STEP_RESTS = 8;
+
     /// <summary>The finger drags the thing instead of the map.</summary>
     private bool dragsOutline_;
 
     private Point carriedTo_;
+
+    /// <summary>The middle of the cell to which an arrow brings the thing.</summary>
+    private readonly int[] steppedTo_ = new int[2];
+
+    private bool IsStepping => glideFrames_ == STEP_FRAMES && glideFrame_ < glideFrames_;
 
     /// <summary>The mouse carries the thing without a button, so that its drags are left to the map.</summary>
     private bool IsCarriedByMouse => canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Mouse;
@@ -24,6 +32,27 @@ public partial class GameForm
             (carriedTo_, glideFrame_) = (mouse, GLIDE_FRAMES);
             Player.SetCursor(camX_ + mouse.X * 100 / scale_, camY_ + (mouse.Y - VIEW_Y) * 100 / scale_);
         }
+    }
+
+    /// <summary>
+    /// An arrow brings the thing to the next cell at once, and the town follows. Cells lie askew, so each arrow goes along one of their rows.
+    /// Whoever holds it longer leads the thing on freely.
+    /// </summary>
+    private void StepOn(int across, int down)
+    {
+        if (cursorPressCnt_++ == 0)
+        {
+            int[] cell = GetCurCellLocation();
+            int column = cell[0] + (down == 0 || across == down ? across : 0), row = cell[1] + (across == 0 || across == -down ? down : 0);
+            drugEndPos_ = null;
+            glide_.Reset();
+            if (CurrentMap.CheckRange(column, row))
+            {
+                CurrentMap.GetCellCenter(column, row).CopyTo(steppedTo_, 0);
+                GlideTo(steppedTo_[0], steppedTo_[1], STEP_FRAMES);
+            }
+        }
+        GlideOn();
     }
 
     private void PressOutline(int[] place)

@@ -30,9 +30,9 @@ public partial class GameForm
     /// <summary>Frames in which the cursor glides to a place by itself.</summary>
     private const int GLIDE_FRAMES = 20;
 
-    /// <summary>Where it glides, where it began, and the frames so far; over after <see cref="GLIDE_FRAMES"/>.</summary>
+    /// <summary>Where it glides, where it began, how long that takes, and the frames so far.</summary>
     private (int X, int Y) glideTo_, glideFrom_;
-    private int glideFrame_ = GLIDE_FRAMES;
+    private int glideFrames_ = GLIDE_FRAMES, glideFrame_ = GLIDE_FRAMES;
 
     private int cursorPressCnt_, cursorHideWait_;
     private long lastKeyTime_;
@@ -107,10 +107,10 @@ public partial class GameForm
     }
 
     /// <summary>Lets the cursor glide to a place, until the player moves it.</summary>
-    public void GlideTo(int x, int y)
+    public void GlideTo(int x, int y, int frames = GLIDE_FRAMES)
     {
         int[] cursor = Player.GetCursor();
-        (glideFrom_, glideTo_, glideFrame_) = ((cursor[0], cursor[1]), (x, y), 0);
+        (glideFrom_, glideTo_, glideFrames_, glideFrame_) = ((cursor[0], cursor[1]), (x, y), frames, 0);
     }
 
     public void GlideTo(ShopChip chip) => GlideTo(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
@@ -254,13 +254,18 @@ public partial class GameForm
             cursorPressCnt_ = 0;
             return GlideOn();
         }
+        (cursorHideWait_, isStray_) = (CURSOR_FRAMES, false);
+        if (keys && mode_.Builds && cursorPressCnt_ < STEP_RESTS)
+        {
+            StepOn(across, down);
+            return true;
+        }
         int straight = cursorPressCnt_ > 20 / pace ? 12 : cursorPressCnt_ > 3 / pace ? 6 : 3;
         int slanting = cursorPressCnt_ > 20 / pace ? 10 : cursorPressCnt_ > 3 / pace ? 8 : 4;
         bool both = across != 0 && down != 0;
         int x = (int)(pace * (both ? slanting : straight)) * across;
         int y = both ? (int)(pace * slanting) / 2 * down : (int)(pace * straight) * down;
         cursorPressCnt_++;
-        (cursorHideWait_, isStray_) = (CURSOR_FRAMES, false);
         if (!keys)
         {
             ScrollWithOutline(x, y);
@@ -282,12 +287,12 @@ public partial class GameForm
             // Who only stood under the hand is let go with it.
             focus_ = null;
         }
-        if (glideFrame_ < GLIDE_FRAMES)
+        if (glideFrame_ < glideFrames_)
         {
             glideFrame_++;
             Centre(
-                Graph.Easing(glideFrom_.X, glideTo_.X, GLIDE_FRAMES, glideFrame_, 80),
-                Graph.Easing(glideFrom_.Y, glideTo_.Y, GLIDE_FRAMES, glideFrame_, 80));
+                Graph.Easing(glideFrom_.X, glideTo_.X, glideFrames_, glideFrame_, 80),
+                Graph.Easing(glideFrom_.Y, glideTo_.Y, glideFrames_, glideFrame_, 80));
             return true;
         }
         var (x, y) = glide_.Glide();

@@ -18,7 +18,7 @@ public partial class GameForm
     private bool IsPointing => cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
 
     /// <summary>The place on the map that everything acts on.</summary>
-    public int[] GetDrugPos() => drugEndPos_ ?? drugPos_ ?? Player.GetCursor();
+    public int[] GetDrugPos() => drugEndPos_ ?? drugPos_ ?? (IsStepping ? steppedTo_ : Player.GetCursor());
 
     /// <summary>The cell there, or null outside the map. Things rise over the cells behind them, so the mouse may mean one that stands up to a cell nearer.</summary>
     public ShopChip? GetCursorChip()
