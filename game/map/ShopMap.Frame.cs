@@ -13,7 +13,7 @@ public partial class ShopMap
         {
             chip.noRoadTime_ = (chip.noRoadTime_ + 1) % int.MaxValue;
         }
-        Construct();
+        Construct(1);
         MoveDoors();
         if (frameCount == 0)
         {
@@ -33,13 +33,15 @@ public partial class ShopMap
         }
     }
 
-    private void Construct()
+    /// <summary>Finishes the buildings whose time has come. Some take none.</summary>
+    public void Construct(int frames)
     {
         bool finished = false;
         foreach (ShopChip chip in buildPos_)
         {
             ShopBuild building = chip.Building;
-            if (++building.buildTime_ >= building.GetBuildTimeMax())
+            building.buildTime_ += frames;
+            if (building.buildTime_ >= building.GetBuildTimeMax())
             {
                 if (building.HasSite())
                 {

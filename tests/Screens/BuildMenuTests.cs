@@ -126,6 +126,27 @@ public class BuildMenuTests
         Assert.Equal(money - table.price_, hub.player_.GetMoney());
     }
 
+    /// <summary>The clock stands meanwhile.</summary>
+    [Fact]
+    public void PlantsMakeTheShopMorePopularAtOnce()
+    {
+        using var play = new PlayedGame();
+        var hub = Begin(play);
+        var shop = hub.player_.GetMainShopInfo();
+        var plants = hub.chipModelList_.First(model => model is { buildTime_: 0, buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT, buildEffectPopular_: > 0, type_: ChipModel.TYPE_BUILD });
+        plants.SetNum(1);
+        hub.frmGame_.BuildMode(plants.id_);
+        play.Step(4);
+        int popular = shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR);
+        int[] middle = hub.player_.mainShopMap_.buildOkPos_.First(cell => cell.store_?.info_ == shop && cell.Interior.parts_ == null && cell.Interior.equip_ == null).GetCellCenter();
+        hub.frmGame_.SetCursor(middle[0], middle[1]);
+        play.Step(4);
+        play.Tap(Key.Enter);
+        play.Step(4);
+        Assert.True(hub.frmGame_.IsBuildState());
+        Assert.True(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR) > popular);
+    }
+
     private static AppData Begin(PlayedGame play)
     {
         play.WaitFor<TitleForm>();

@@ -62,7 +62,12 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     /// <summary>Nothing here can be taken, nor is it a part of a branch, which is taken as a whole.</summary>
     protected bool IsBare(ShopChip? cell) => !Allows(cell) && (cell?.store_ == null || Player.IsMainShop());
 
-    protected void Mark() => Player.UpdataMapInfo(Selection);
+    /// <summary>Marks the cells anew. The clock stands, but what takes no time to build adds to the shop at once, and the shelf tells it.</summary>
+    protected void Mark()
+    {
+        Player.UpdataMapInfo(Selection);
+        Map.Construct(0);
+    }
 
     protected void Ask(string text, ShopChip cell, int focus = 0)
     {

@@ -102,10 +102,10 @@ internal sealed class Shelf
         }
         if (AppData.GetInstance().player_.GetCurrentMap() is ShopMap map)
         {
-            // Where equipment or a table stands, another may take its place.
+            // Where something stands, another may take its place.
             foreach (ShopChip chip in map.buildOkPos_)
             {
-                free_ += chip.store_?.equip_?.GetModel() == null && chip.store_?.GetParts() == null ? 1 : 0;
+                free_ += chip.building_ == null && chip.store_?.equip_?.GetModel() == null && chip.store_?.GetParts() == null ? 1 : 0;
             }
         }
         foreach (var human in AppData.GetInstance().humans_[AppData.HUMAN_CUSTOMER])
