@@ -12,14 +12,16 @@ public sealed class ToppingGains
     public const int ROLL_FRAMES = 6, FLIGHT_FRAMES = 11, BANNER_FRAMES = 10;
 
     private readonly List<int> kinds_ = [];
+    private readonly int[] changes_;
     private int frame_ = -1;
 
-    public ToppingGains(ToppingMaterial topping, List<RamenSkill> woken)
+    /// <param name="changes">How much more each figure of the bowl is now.</param>
+    public ToppingGains(ToppingMaterial topping, List<RamenSkill> woken, int[] changes)
     {
-        (Topping, Woken) = (topping, woken);
+        (Topping, Woken, changes_) = (topping, woken, changes);
         for (int kind = 0; kind < SKILL_POINTS + RamenSkill.TYPE_END; kind++)
         {
-            if (GetGain(topping, kind) != 0)
+            if ((kind < SKILL_POINTS ? changes[kind] : GetGain(topping, kind)) != 0)
             {
                 kinds_.Add(kind);
             }
@@ -35,7 +37,7 @@ public sealed class ToppingGains
     public bool IsOver => frame_ >= kinds_.Count + ROLL_FRAMES - 1
         && Woken.TrueForAll(skill => GetSkillFrame(skill) >= FLIGHT_FRAMES + BANNER_FRAMES);
 
-    /// <summary>What a topping adds to a figure.</summary>
+    /// <summary>What a topping adds to a figure by itself. A bowl may gain more: its aroma makes it more attractive, and that is harder to cook.</summary>
     public static int GetGain(ToppingMaterial topping, int kind) => kind switch
     {
         RamenRecipe.ITEM_PARAM_DIFFICULT => topping.GetDifficult(),
@@ -52,6 +54,9 @@ public sealed class ToppingGains
     /// <summary>How far a figure has rolled: from 0 while its turn is still to come to <see cref="ROLL_FRAMES"/>, as if it doesn't change.</summary>
     public int GetRoll(int kind) =>
         kinds_.IndexOf(kind) is >= 0 and var turn ? Math.Clamp(frame_ - turn, 0, ROLL_FRAMES) : ROLL_FRAMES;
+
+    /// <summary>What of a figure's change hasn't rolled on yet.</summary>
+    public int GetRest(int figure) => changes_[figure] * (ROLL_FRAMES - GetRoll(figure)) / ROLL_FRAMES;
 
     /// <summary>Frames since a skill's icon has left its points; below 0 before.</summary>
     public int GetSkillFrame(RamenSkill skill) => frame_ - Math.Max(kinds_.IndexOf(SKILL_POINTS + skill.type_), 0);

@@ -22,4 +22,19 @@ internal sealed class ToppingFigures(RamenRecipe bowl)
         RamenRecipe.ITEM_PARAM_COST_PRICE => bowl.GetCostPrice(),
         _ => bowl.GetParam(figure - RamenRecipe.ITEM_PARAM_DEPTH, false),
     };
+
+    private RamenRecipe.Topping? tried_;
+
+    /// <summary>What one more topping would change, without the pairs and skills that it may make.</summary>
+    public int ChangeBy(ToppingMaterial topping, int figure)
+    {
+        int before = this[figure];
+        tried_ = tried_?.id_ == topping.id_ ? tried_ : new(topping.id_, 0, 0, 0, 1, 1);
+        bowl.topping_.Add(tried_);
+        int change = this[figure] - before;
+        bowl.topping_.Remove(bowl.topping_.Size() - 1);
+        return change;
+    }
+
+    public int[] All() => [.. Enumerable.Range(0, ToppingGains.SKILL_POINTS).Select(figure => this[figure])];
 }

@@ -232,11 +232,11 @@ internal sealed partial class ToppingScreen
         int value = figures_[figure], param = figure - RamenRecipe.ITEM_PARAM_DEPTH;
         if (Now == Doing.Rolling && gains_ != null)
         {
-            value -= ToppingGains.GetGain(gains_.Topping, figure) * (ToppingGains.ROLL_FRAMES - gains_.GetRoll(figure)) / ToppingGains.ROLL_FRAMES;
+            value -= gains_.GetRest(figure);
         }
         return param >= 0 && Now == Doing.Pairing && pairs_ != null ? value + pairs_.Gained[param] : value;
     }
 
     private int ChangeBy(ToppingMaterial? topping, int figure) =>
-        topping == null || Now is not (Doing.Choosing or Doing.Holding) || held_ >= 0 || Now == Doing.Choosing && Bowl.GetToppingRestNum() < 1 ? 0 : ToppingGains.GetGain(topping, figure);
+        topping == null || Now is not (Doing.Choosing or Doing.Holding) || held_ >= 0 || Now == Doing.Choosing && Bowl.GetToppingRestNum() < 1 ? 0 : figures_.ChangeBy(topping, figure);
 }

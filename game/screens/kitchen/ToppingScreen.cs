@@ -283,7 +283,8 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         Hub.PlaySe(RESSND_SE_PANEL_HIGH);
         if (held_ < 0)
         {
-            Begin(hand.GetMaterial(), Bowl.LayTopping(hand));
+            int[] before = figures_.All();
+            Begin(hand.GetMaterial(), Bowl.LayTopping(hand), before);
             return;
         }
         var moved = Bowl.topping_.Get(held_);
@@ -293,9 +294,9 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
     }
 
     /// <summary>The figures roll on to their new values.</summary>
-    private void Begin(ToppingMaterial topping, List<RamenSkill> woken)
+    private void Begin(ToppingMaterial topping, List<RamenSkill> woken, int[] before)
     {
-        gains_ = new(topping, woken);
+        gains_ = new(topping, woken, [.. figures_.All().Zip(before, (now, was) => now - was)]);
         (hand_, held_) = (null, -1);
         (said_, stressed_) = woken.Count > 0 ? ("スキル発動！", woken[^1].name_) : (null, null);
         Now = Doing.Rolling;
@@ -381,8 +382,9 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         if (FallOf(falling_.Count - 1) > DROP_FRAMES)
         {
             // A skill may wake and give way to a stronger one before the last topping lies.
+            int[] before = figures_.All();
             List<RamenSkill> woken = [.. falling_.SelectMany(Bowl.LayTopping)];
-            Begin(falling_[^1].GetMaterial(), [.. woken.Distinct().Where(skill => Bowl.toppingSkill_.Contains(skill))]);
+            Begin(falling_[^1].GetMaterial(), [.. woken.Distinct().Where(skill => Bowl.toppingSkill_.Contains(skill))], before);
             falling_ = [];
         }
     }

@@ -61,10 +61,30 @@ public sealed class ToppingTests : IDisposable
         Assert.DoesNotContain(woken[0], bowl.LayTopping(new(0, 0, 0, 0, 1, 1)));
     }
 
+    /// <summary>Aroma makes a bowl more attractive, and that is harder to cook.</summary>
+    [Fact]
+    public void WhatIsPromisedOfAToppingComes()
+    {
+        int compared = 0;
+        foreach (var topping in Hub.toppingList_)
+        {
+            var bowl = Bowl();
+            var figures = new form.ToppingFigures(bowl);
+            int[] before = figures.All(), promised = [.. before.Select((_, figure) => figures.ChangeBy(topping, figure))];
+            if (bowl.LayTopping(new(topping.id_, 0, 0, 0, 1, 1)).Count == 0)
+            {
+                Assert.Equal(promised, figures.All().Zip(before, (now, was) => now - was));
+                compared++;
+            }
+        }
+        Assert.True(compared > 0);
+    }
+
     [Fact]
     public void WhatAToppingBringsRollsInOneFigureAfterTheOther()
     {
-        var gains = new ToppingGains(Hub.toppingList_[0], [Hub.ramenSkillList_[3]]);
+        int[] changes = [.. Enumerable.Range(0, ToppingGains.SKILL_POINTS).Select(kind => ToppingGains.GetGain(Hub.toppingList_[0], kind))];
+        var gains = new ToppingGains(Hub.toppingList_[0], [Hub.ramenSkillList_[3]], changes);
         Assert.False(gains.IsOver);
         int first = RamenRecipe.ITEM_PARAM_DIFFICULT, second = RamenRecipe.ITEM_PARAM_SALE_PRICE, none = RamenRecipe.ITEM_PARAM_DEPTH + 1;
         for (int i = 0; i < 3; i++)
