@@ -22,8 +22,11 @@ internal sealed class EndingPicture : IDisposable
     /// <summary>The operator among them, who tells how the region went.</summary>
     private const int OPERATOR = 6;
 
-    /// <summary>An upright view ends above the keys: the road lies higher there, and lower in a tall one, which has more sky.</summary>
-    private int up_;
+    /// <summary>
+    /// An upright view ends above the keys: the road lies higher there, and lower in a tall one, which has more sky. In a wide view the gate
+    /// stands on it.
+    /// </summary>
+    private int up_, gate_;
 
     private readonly ResourceManager pictures_ = new();
     private readonly List<(Customer Guest, int X, int Y, int Row, bool IsRight)> crowd_ = [];
@@ -50,13 +53,14 @@ internal sealed class EndingPicture : IDisposable
     {
         var g = view.G;
         int rise = Graph.Easing(0, 20, BLOWS - WIND, frame - WIND, 80);
-        up_ = surface.Desk.IsWide ? 0 : HEIGHT - view.Height;
+        up_ = HEIGHT - view.Height;
+        gate_ = surface.Desk.IsWide ? -up_ : 0;
         view.Top(Math.Max(-up_, 0)).Fill(Palette.Indigo[2]);
         Draw(g, RESENDING_SKY, left, -up_);
         Draw(g, RESENDING_SUN, left + MIDDLE, 210 - rise - up_);
         Draw(g, RESENDING_LAND, left, -up_);
         DrawRows(g, left, frame, 0, SHEETS);
-        Draw(g, RESENDING_GATE, left, 0);
+        Draw(g, RESENDING_GATE, left, gate_);
         DrawSigns(view, left);
         DrawCurtain(view, left, frame);
         bool isWide = surface.Desk.IsWide;
@@ -122,8 +126,8 @@ internal sealed class EndingPicture : IDisposable
         int curtain = surface.Desk.IsWide ? RESENDING_CURTAIN : RESENDING_SMALL_CURTAIN;
         int x = surface.Desk.IsWide ? left + 34 : (view.Width - 198) / 2;
         int height = Graph.Easing(0, 180, HANGS - HANGS_UP, frame - HANGS_UP, 80);
-        view.G.PushClip(0, 17, view.Width, height);
-        Draw(view.G, curtain, x, 17, frame < WIND ? 0 : 1 + frame / WIND_STEP % WIND_FRAMES);
+        view.G.PushClip(0, gate_ + 17, view.Width, height);
+        Draw(view.G, curtain, x, gate_ + 17, frame < WIND ? 0 : 1 + frame / WIND_STEP % WIND_FRAMES);
         view.G.PopClip();
     }
 
@@ -134,7 +138,7 @@ internal sealed class EndingPicture : IDisposable
         for (int i = 0; i < Math.Min(opens_.Length, 2) && surface.Desk.IsWide; i++)
         {
             bool isLeft = i == 0;
-            var sign = view.At(left + (isLeft ? 16 : 397 - WIDTH), 158, WIDTH, HEIGHT);
+            var sign = view.At(left + (isLeft ? 16 : 397 - WIDTH), gate_ + 158, WIDTH, HEIGHT);
             for (int x = 0; x <= TIP; x++)
             {
                 var slice = sign.At(isLeft ? WIDTH + x - 1 : -x, x, 1, HEIGHT - 2 * x);
