@@ -70,6 +70,10 @@ public class KeyTests
     [InlineData(Key.Backspace, "BACK", "", Canvas.KEY_SOFT1)]
     [InlineData(Key.M, "ﾒﾆｭｰ", "戻る", Canvas.KEY_SOFT1)]
     [InlineData(Key.LeftShift, "", "", Canvas.KEY_SOFT1)]
+    [InlineData(Key.LeftShift, "情報", "開始", Canvas.KEY_SOFT1)]
+    [InlineData(Key.LeftShift, "戻る", "開始", Canvas.KEY_SOFT2)]
+    [InlineData(Key.RightShift, "回転", "戻る", Canvas.KEY_SOFT1)]
+    [InlineData(Key.RightShift, "", "戻る", Canvas.KEY_SOFT2)]
     public void Keys_press_the_soft_key_whose_caption_says_so(Key key, string left, string right, int soft)
     {
         using var program = Program();

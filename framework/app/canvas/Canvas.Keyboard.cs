@@ -72,7 +72,7 @@ public sealed partial class Canvas
         focus_ = GetFocusKeypad();
         focus_.KeyUp(keyboard_ & ~held);
         keyboard_ = held;
-        PressKeys(pressed);
+        PressKeys(pressed & ~typed | MeantByShift(pressed & typed));
         CurrentKeypad.DecideKeyState();
         vertical_ = false;
     }
@@ -85,6 +85,16 @@ public sealed partial class Canvas
             held |= Machine.Input.Held(key) ? stands : 0;
         }
         return held & ~disableKeyBits_;
+    }
+
+    /// <summary>Where one soft key leads back or is empty, both shift keys press the other: that is the one on which "Shift" can be read.</summary>
+    private int MeantByShift(int pressed)
+    {
+        const int BOTH = KEY_SOFT1 | KEY_SOFT2;
+        int key = pressed & BOTH, other = key ^ BOTH;
+        return key is not (KEY_SOFT1 or KEY_SOFT2) || DoesMore(key) || !DoesMore(other) ? pressed : pressed ^ BOTH;
+
+        bool DoesMore(int soft) => !string.IsNullOrEmpty(showSoftLabel_[soft == KEY_SOFT1 ? 0 : 1]) && soft != GetShowBackSoftKey();
     }
 
     private void NoteDevice(bool typed, bool steered)
