@@ -39,6 +39,19 @@ public sealed class GainTests : GameScreenTests
         Assert.False(play.Sees(road.name_));
     }
 
+    /// <summary>While a card waits, the player may have been there.</summary>
+    [Fact]
+    public void ARallyThatIsWonIsNoNewsAnyMore()
+    {
+        foreach (var rally in Hub.rallyList_[..2])
+        {
+            Hub.frmGame_.Gains.Add(CompetitionNews.Of(rally));
+        }
+        Hub.rallyList_[0].winNum_ = 1;
+        play.Step(Waits);
+        Assert.Equal((false, true), (play.Sees(Hub.rallyList_[0].name_), play.Sees(Hub.rallyList_[1].name_)));
+    }
+
     /// <summary>One message at a time hangs over the street.</summary>
     [Fact]
     public void GiftsWaitUntilTheRouletteHasChosenTheMonth()

@@ -23,6 +23,9 @@ internal abstract class NewsItem
     /// <summary>All that it tells of has happened already, and nothing follows.</summary>
     public virtual bool IsOnlyWords => false;
 
+    /// <summary>The player was faster than the news: nobody needs to tell him any more.</summary>
+    public virtual bool IsOld => false;
+
     /// <summary>How wide the paper is on which it is shown, and before which scene.</summary>
     protected virtual int Width => 84;
 

@@ -92,6 +92,10 @@ internal sealed class GainCards
     {
         if (shown_ == null)
         {
+            while (waiting_.TryPeek(out var next) && next.IsOld)
+            {
+                waiting_.Dequeue();
+            }
             if (!mayBegin || !waiting_.TryDequeue(out shown_))
             {
                 return;
