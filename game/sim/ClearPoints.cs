@@ -59,9 +59,9 @@ public sealed class ClearPoints
         yield return new("段位", player_.GetGradeName(), player_.GetGradeRank() * GRADE);
         yield return new("大会優勝数", rallies == 1 ? MyFormBase.LT("１回") : MyFormBase.LT("<0>回", rallies), rallies * RALLY);
         yield return new("常連人数", MyFormBase.LT("<0>人", regulars), regulars * REGULAR);
-        yield return new("全客合計レベル", $"{levels}", levels * LEVEL);
+        yield return new("全客合計レベル", Area.Figure(levels), levels * LEVEL);
         yield return new("全店員ステータス", "", staff);
-        yield return new("全店舗の人気・カリスマ", $"{popularity}", popularity * POPULARITY);
+        yield return new("全店の人気・カリスマ", Area.Figure(popularity), popularity * POPULARITY);
         yield return new("すごろく点数", "", boards);
         yield return new("フェス点数", "", festivals);
     }
