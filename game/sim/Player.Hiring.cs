@@ -28,21 +28,23 @@ public partial class Player
         bool IsNamesake(Clerk clerk) => clerk.name_ == applicant.name_;
     }
 
-    /// <summary>What it costs to hire somebody, as <see cref="Clerk.GetEmploymentCost"/> tells it. Beginners help out for nothing where nobody is left.</summary>
+    /// <summary>What it costs to hire somebody. Beginners help out for nothing where nobody is left.</summary>
     /// <param name="template">What kind of person was looked for; null for somebody from an earlier game.</param>
-    public int[] GetHiringCost(Clerk applicant, ClerkCreate? template) => HelpsOut(template) ? [Clerk.COST_TYPE_MEDAL, 0] : applicant.GetEmploymentCost();
+    public Price GetHiringPrice(Clerk applicant, ClerkCreate? template) => HelpsOut(template) ? default : PriceOf(applicant.GetEmploymentCost());
 
     /// <summary>About what it costs to hire somebody of a kind.</summary>
-    public int[] GetHiringCost(ClerkCreate template) => HelpsOut(template) ? [Clerk.COST_TYPE_MEDAL, 0] : template.GetEmploymentCost();
+    public Price GetHiringPrice(ClerkCreate template) => HelpsOut(template) ? default : PriceOf(template.GetEmploymentCost());
+
+    private static Price PriceOf(int[] cost) => cost[0] == Clerk.COST_TYPE_MONEY ? new(cost[1]) : new(Medals: cost[1]);
 
     private bool HelpsOut(ClerkCreate? template) => template == Hub.clerkCreateList_[0] && IsShorthanded();
 
     /// <summary>Pays, and shows the way to the waiting room.</summary>
-    public void Hire(Clerk applicant, int[] cost)
+    public void Hire(Clerk applicant, Price price)
     {
         waitingRoom_.Add(applicant);
-        Pay(cost[0] == Clerk.COST_TYPE_MONEY ? new(cost[1]) : new(Medals: cost[1]));
-        if (cost is [Clerk.COST_TYPE_MEDAL, > 0])
+        Pay(price);
+        if (price.Medals > 0)
         {
             ZanvoService.Count("employ");
         }

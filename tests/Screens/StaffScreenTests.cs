@@ -177,7 +177,7 @@ public sealed class StaffScreenTests : GameScreenTests
     [Fact]
     public void ArrowsTurnFromOneApplicantToTheNext()
     {
-        Member[] applicants = [.. Enumerable.Range(0, 2).Select(_ => new Member(Hub.clerkCreateList_[0].Create(), cost: [Clerk.COST_TYPE_MONEY, 100]))];
+        Member[] applicants = [.. Enumerable.Range(0, 2).Select(_ => new Member(Hub.clerkCreateList_[0].Create(), price: new(100)))];
         (applicants[0].Clerk.name_, applicants[1].Clerk.name_) = ("一番さん", "二番さん");
         Open(new ClerkScreen(() => applicants, applicants[0].Clerk));
         Assert.True(play.Sees("一番さん"));
@@ -222,7 +222,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.AddMoney(Player.MONEY_TYPE_OTHER, 10_000_000);
         Array.ForEach(FixEvent.EMPLOYMENT_GREETINGS, greeting => Hub.eventList_[greeting].exeNum_ = 0);
         var hired = Hub.clerkCreateList_[0].Create();
-        Open(new ClerkScreen(() => [new Member(hired, cost: [Clerk.COST_TYPE_MONEY, 100])], hired));
+        Open(new ClerkScreen(() => [new Member(hired, price: new(100))], hired));
         Answer(Key.Enter, Key.Enter);
         Assert.Equal((true, false), (Speaker.HasComeForward(hired), Speaker.HasComeForward(Shop.clerk_.Get(0).clerk_)));
         Answer(Key.Enter, Key.Enter, Key.Enter);

@@ -66,7 +66,7 @@ internal abstract partial class ClerkPageScreen
         {
             ReadGains(trainer_[items_.Current]);
         }
-        bool employed = member.Cost == null && !OnlyLooks;
+        bool employed = member.Price == null && !OnlyLooks;
         DrawPortrait(page.Top(page.Height - BELOW, out page), member, employed);
         DrawValues(page.Top(2 * Area.FIGURE + SPACE, out page).Inset(0, SPACE, 0, 0), member, employed);
         page = page.Inset(0, SPACE, 0, 0);
@@ -165,9 +165,9 @@ internal abstract partial class ClerkPageScreen
     /// <summary>Somebody who isn't employed: his skills in full and, at the door, his price.</summary>
     private void DrawStranger(Area page, Member member)
     {
-        if (member.Cost is { } cost)
+        if (member.Price is { } price)
         {
-            DrawPrice(page.Bottom(Area.BUTTON + 2, out page).Item(buttons_, 0), cost);
+            DrawPrice(page.Bottom(Area.BUTTON + 2, out page).Item(buttons_, 0), price);
         }
         int half = page.Height / 2;
         DrawSkillInFull(page.Top(half, out page).Inset(0, 0, 0, SPACE), FINISH, finish_.Explanation);
@@ -179,28 +179,27 @@ internal abstract partial class ClerkPageScreen
         }
     }
 
-    private static void DrawPrice(Area button, int[] cost)
+    private static void DrawPrice(Area button, Price price)
     {
         var face = button.Tag();
         button.Touch();
-        bool money = cost[0] == Clerk.COST_TYPE_MONEY, free = cost[1] < 1;
-        if (free)
+        if (price == default)
         {
             face.Centred("無料で雇う", letters: Letters.Figures);
             return;
         }
-        string hire = LT("雇用する"), price = money ? Area.Sum(cost[1]) : Area.Figure(cost[1]);
+        bool money = price.Money > 0;
+        string hire = LT("雇用する"), sum = money ? Area.Sum(price.Money) : Area.Figure(price.Medals);
         // A coin wouldn't be seen on amber.
         int width = Letters.Figures.StringWidth(hire), mark = money ? 6 : 22;
-        var words = face.Middle(width + mark + 6 + Letters.Figures.StringWidth(price), face.Height);
+        var words = face.Middle(width + mark + 6 + Letters.Figures.StringWidth(sum), face.Height);
         words.Left(width + 4, out words).Text(hire, letters: Letters.Figures);
         var sign = words.Left(mark, out words);
         if (!money)
         {
             sign.Icon(Icon.Medal);
         }
-        bool enough = (money ? Boss.GetMoney() : Boss.GetMedalNum()) >= cost[1];
-        words.Text(price, color: enough ? null : Palette.Shu[1], letters: Letters.Figures);
+        words.Text(sum, color: Boss.FindShortage(price) == null ? null : Palette.Shu[1], letters: Letters.Figures);
     }
 
     private static void DrawSkillInFull(Area box, int kind, string explanation)

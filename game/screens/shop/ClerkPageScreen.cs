@@ -63,7 +63,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     /// <summary>The keys go to what can be done for the clerk.</summary>
     /// <param name="toUse">To the button that uses an item.</param>
-    protected void TurnToPage(bool toUse = false) => Focus = Shown is { Cost: null } && !toUse ? jobs_ : buttons_;
+    protected void TurnToPage(bool toUse = false) => Focus = Shown is { Price: null } && !toUse ? jobs_ : buttons_;
 
     /// <summary>Moves what the page has, and does what is pressed there. False if nothing was.</summary>
     protected bool UpdatePage()
@@ -102,7 +102,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     private void PressButton(Member member)
     {
-        if (member.Cost != null)
+        if (member.Price != null)
         {
             AskForHire(member);
         }
@@ -118,7 +118,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     private void MoveChoices(Member member)
     {
-        bool employed = member.Cost == null && !OnlyLooks;
+        bool employed = member.Price == null && !OnlyLooks;
         if (!jobs_.HasFocus)
         {
             jobs_.Current = PlaceOf(member);
@@ -227,14 +227,13 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     protected void AskForHire(Member applicant)
     {
-        var price = PriceOf(applicant);
         if (!Boss.IsAddWaitingRoom())
         {
             Say("控室が満員で<br>これ以上雇うことができません");
         }
-        else if (CanPay(price))
+        else if (CanPay(applicant.Price!.Value))
         {
-            if (applicant.Returns && Boss.ForeseeMoney() < price.Money + applicant.Clerk.salary_)
+            if (applicant.Returns && Boss.ForeseeMoney() < applicant.Price.Value.Money + applicant.Clerk.salary_)
             {
                 Warn(applicant);
             }
@@ -248,10 +247,10 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
     /// <summary>Whoever comes back knows what he earns, and that a new shop doesn't bring that much yet.</summary>
     private void Warn(Member friend)
     {
-        bool comes = false;
         const string QUESTION = "店長、月給は<0>ですけど、<br>今のお金だと、月末は<br>赤字かもしれません。\tそれでも来て\tもう少し待って";
         var clerk = friend.Clerk;
         var talk = SubForm.MakeTalkForm(QUESTION, $"{clerk.name_}\t{Area.Sum(clerk.salary_)}", Talk.TYPE_CLERK, clerk.GetModelData(), "");
+        bool comes = false;
         Show(new AskScreen(talk, answer => comes = answer == 0, first: 1), _ =>
         {
             if (comes)
@@ -263,21 +262,23 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     private void AskForPrice(Member applicant)
     {
-        var price = PriceOf(applicant);
-        if (price == default)
+        switch (applicant.Price)
         {
-            Hire(applicant);
-            return;
+            case { Money: > 0 and var money }:
+                Ask(LT("<0>Ｇを支払い<br><1>さんを雇用します", $"{Area.Figure(money)}\t{applicant.Clerk.name_}"), () => Hire(applicant));
+                break;
+            case { Medals: > 0 and var medals }:
+                Ask(LT("メダル <0>枚使用し<br><1>さんを雇用します", $"{Area.Figure(medals)}\t{applicant.Clerk.name_}"), () => Hire(applicant));
+                break;
+            default:
+                Hire(applicant);
+                break;
         }
-        var (question, sum) = price.Money > 0 ? ("<0>Ｇを支払い<br><1>さんを雇用します", price.Money) : ("メダル <0>枚使用し<br><1>さんを雇用します", price.Medals);
-        Ask(LT(question, $"{Area.Figure(sum)}\t{applicant.Clerk.name_}"), () => Hire(applicant));
     }
-
-    private static Price PriceOf(Member applicant) => applicant.Cost is [Clerk.COST_TYPE_MONEY, var money] ? new(money) : new(Medals: applicant.Cost![1]);
 
     private void Hire(Member applicant)
     {
-        Boss.Hire(applicant.Clerk, applicant.Cost!);
+        Boss.Hire(applicant.Clerk, applicant.Price!.Value);
         TakeIn(applicant.Clerk);
         Refresh();
         Say(LT("<0>さんは<br>控室に向かいました", applicant.Clerk.name_));

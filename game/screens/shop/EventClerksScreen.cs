@@ -96,7 +96,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
             $"{all + bonus[RamenRecipe.POINT_MAN]}\t{all + bonus[RamenRecipe.POINT_WOMAN]}\t{bonus[RamenRecipe.POINT_EAT]}");
     }
 
-    private void AskForPeople() => Show(SubForm.MakeDialog($"{LT("控室に店員がいません<br>店員を雇いますか")}<br>{LT("お店の人も、休めば出られます")}", SubForm.BUTTONSTR_HAI_IIE), answer =>
+    private void AskForPeople() => Show(SubForm.MakeDialog("控室に店員がいません<br>店員を雇いますか<br>お店の人も、休めば出られます", SubForm.BUTTONSTR_HAI_IIE), answer =>
     {
         if (answer.result_ == 0)
         {

@@ -2,9 +2,9 @@ namespace form;
 
 /// <summary>Somebody on a list of clerks: at work, at rest, or at the door.</summary>
 /// <param name="worker">Null for somebody who doesn't work in a shop.</param>
-/// <param name="cost">What it costs to hire somebody, as <see cref="Clerk.GetEmploymentCost"/> tells it; null if nobody is for hire.</param>
+/// <param name="price">What it costs to hire somebody; null if nobody is for hire.</param>
 /// <param name="needs">The event for which people are looked at, or null.</param>
-internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost = null, EventNeeds? needs = null)
+internal sealed class Member(Clerk clerk, HumanClerk? worker = null, Price? price = null, EventNeeds? needs = null)
 {
     /// <summary>Percent of the strength above which people smile, below which they need a rest, and below which they nod off.</summary>
     private const int FRESH = 70, TIRED = 50, ASLEEP = 20;
@@ -21,7 +21,7 @@ internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost
 
     public HumanClerk? Worker => worker;
 
-    public int[]? Cost => cost;
+    public Price? Price => price;
 
     /// <summary>Whose turn he is among those who wait at the door together, so that no two of them say the same. Null elsewhere.</summary>
     public int? Turn { get; init; }
@@ -38,7 +38,7 @@ internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost
     /// <summary>Present strength in percent.</summary>
     public int Freshness => FreshnessOf(clerk, worker);
 
-    public string Strength => cost != null ? Area.Figure(clerk.GetParam(Clerk.PARAM_PHYSICAL))
+    public string Strength => price != null ? Area.Figure(clerk.GetParam(Clerk.PARAM_PHYSICAL))
         : strength_.Of((StrengthOf(clerk, worker) / HumanClerk.PHYSICAL_RATIO, clerk.GetParam(Clerk.PARAM_PHYSICAL)));
 
     public bool IsExhausted => Freshness < ASLEEP;

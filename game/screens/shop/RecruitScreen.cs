@@ -36,9 +36,8 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     /// <summary>About what it costs to hire one of them.</summary>
     private static (Icon Coin, string Sum) WritePrice(ClerkCreate kind)
     {
-        int[] cost = Hub.player_.GetHiringCost(kind);
-        bool medals = cost is [Clerk.COST_TYPE_MEDAL, > 0];
-        return (medals ? Icon.Medal : Icon.Coin, cost[1] < 1 ? Area.Sum(0) : LT("約<0>", medals ? Area.Figure(cost[1]) : Area.Sum(cost[1])));
+        var price = Hub.player_.GetHiringPrice(kind);
+        return price.Medals > 0 ? (Icon.Medal, LT("約<0>", Area.Figure(price.Medals))) : (Icon.Coin, price.Money > 0 ? LT("約<0>", Area.Sum(price.Money)) : Area.Sum(0));
     }
 
     private static Clerk[] Sample(ClerkCreate kind) => [.. Enumerable.Range(0, PEOPLE).Select(i => new Clerk

@@ -260,7 +260,7 @@ internal sealed partial class StaffScreen
         {
             rest.Right(13, out rest).Icon(ClerkRow.GetIcon(worker.Job));
         }
-        else if (member.Cost is { } cost)
+        else if (member.Price is { Medals: > 0 and var medals })
         {
             if (cost[0] == Clerk.COST_TYPE_MEDAL && cost[1] > 0)
             {
