@@ -22,7 +22,6 @@ internal static class ContestSet
                 { RESCONTEST_PODIUM, () => Animation.Still(ContestStage.Podium()) },
                 { RESCONTEST_AUDIENCE, () => Animation.Frames(ContestStage.Audience(false), ContestStage.Audience(true)) },
                 { RESCONTEST_OTHERS, () => Animation.Frames(Speakers.Teams.Take(3).Select(other => (Cel)(other with { Scale = Other, Mood = Mood.Smiling }).Draw())) },
-                { RESCONTEST_WAVES, () => Animation.Still(Windows.WaveScales(160, 160)) },
             };
             Entry.Add(set, RESCONTEST_GUEST, Wardrobe.Bodies, body => Dolls.Body(body, Guest));
             return set;

@@ -17,7 +17,6 @@ internal static class Dojo
                 { RESDOJO_BEAD, () => Animation.Frames([.. DojoRoom.Belts.Select(belt => (Cel)DojoRoom.Bead(belt, false)), DojoRoom.Bead(Hinoki[2], false), DojoRoom.Bead(Cream[2], true)]) },
                 { RESDOJO_BELT, () => Animation.Frames(DojoRoom.Belts.Select(belt => (Cel)DojoRoom.Belt(belt))) },
                 { RESDOJO_TRAINER, Trainer },
-                { RESDOJO_WAVES, () => Animation.Still(Windows.WaveScales(160, 160)) },
             };
             for (int i = 0; i < DojoPupils.All.Length; i++)
             {

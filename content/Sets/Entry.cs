@@ -28,7 +28,6 @@ internal static class Entry
                 { RESENTRY_NOODLES, () => Animation.Frames(Enumerable.Range(0, 20).SelectMany(kind => EntryScenery.Loved(c => EntryScenery.Noodles(c, kind % 5, kind / 5)))) },
                 { RESENTRY_TURNTABLE, () => Animation.Still(Toppings.Draw(Toppings.Naruto, 5.6).InTheMiddle()) },
                 { RESENTRY_SHOP, () => Animation.Frames(ShopFront.All.Select(front => (Cel)front)) },
-                { RESENTRY_WAVES, () => Animation.Still(Windows.WaveScales(160, 160)) },
                 { RESENTRY_ZZZ, () => Animation.Loop(10, Enumerable.Range(1, 3).Select(count => (Cel)Tools.Zzz(count))) },
             };
             Add(set, RESENTRY_HEAD, Wardrobe.Heads, head => Dolls.Head(head));

@@ -47,6 +47,5 @@ internal static class Festival
         { RESFES_SPARKLE, () => Animation.Frames(FestivalSigns.Sparkle(3), FestivalSigns.Sparkle(4)) },
         { RESFES_HANDLE, () => Animation.Frames(FestivalSigns.Handle(false), FestivalSigns.Handle(true)) },
         { RESFES_TREE, () => Animation.Frames(trees.Select(light => (Cel)(tree with { Picture = tree.Picture.Tinted(light.R, light.G, light.B) }))) },
-        { RESFES_WAVES, () => Animation.Still(Windows.WaveScales(160, 160)) },
     };
 }

@@ -38,7 +38,6 @@ internal static class RallySet
         { RESRALLY_END_FONT, () => Animation.Still(Badges.Word("そこまで！", Shu, Lettering.Large).Enlarged(2).InTheMiddle()) },
         { RESRALLY_RESULT, () => Animation.Frames(Result("優勝！", Amber), Result("2位", Steel), Result("3位", Hinoki), Result("4位", Stone)) },
         { RESRALLY_SHADOW, () => Animation.Still(Ground.RoundShadow(15, 7).InTheMiddle()) },
-        { RESRALLY_WAVES, () => Animation.Still(Windows.WaveScales(160, 160)) },
         { RESRALLY_STEAM, () => Animation.Loop(8, GuestRoom.Steam(0), GuestRoom.Steam(1)) },
     };
 

@@ -23,7 +23,6 @@ internal static class StallSet
         { RESSTALL_LARGE_NOODLES, () => Noodles(Close) },
         { RESSTALL_LARGE_CAN, () => Cans(Close) },
         { RESSTALL_BASKET, () => Animation.Still(GoodsStall.Basket()) },
-        { RESSTALL_WAVES, () => Animation.Still(Windows.WaveScales(160, 160)) },
         { RESSTALL_GROCER, () => Figure.Speaking(Speakers.Grocer with { Scale = Keeper, Mood = Mood.Smiling }) },
         { RESSTALL_FLOUR, () => Animation.Frames(Vessels.Flours.Select(flour => (Cel)Icons.Draw(c => IngredientIcons.Flour(c, flour.Bowl, flour.Bowl[2]), 22).InTheMiddle())) },
         { RESSTALL_BRINE, () => Animation.Frames(Enumerable.Range(0, 4).Select(shape => (Cel)GoodsStall.Bottle(shape).InTheMiddle())) },

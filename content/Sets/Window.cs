@@ -15,6 +15,7 @@ internal static partial class Window
         { RESWINDOW_CORNERS, () => Animation.Frames(Corners.All().Select(corner => (Cel)corner)) },
         { RESWINDOW_OUTLOOK, () => Animation.Frames(KitchenScenery.Windows()) },
         { RESWINDOW_CRESTS, () => Animation.Frames(Crests.All()) },
+        { RESWINDOW_WAVES, () => Animation.Still(Windows.WaveScales(160, 160)) },
         { RESWINDOW_SEB_SOUP_MATERIAL_BASE, () => Animation.Frames(Panels.Slot(24, Cedar), Panels.Slot(24, Stone, true), Panels.Slot(24, Shu), Panels.Slot(24, Teal), Panels.Slot(24, Amber)) },
         { RESWINDOW_SEB_NOODLES_EXPLAIN, () => Animation.Still(Panels.Framed(240, 28, Cedar, Cream[4])) },
         { RESWINDOW_SEB_TOPPING_BASE, () => Animation.Frames(Panels.Slot(46, Cedar), Panels.Slot(46, Shu)) },

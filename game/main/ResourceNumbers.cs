@@ -119,8 +119,9 @@ static partial class ResourceNumbers
     public const int RESWINDOW_SEB_REGION_LIGHT = 344; // the sky over each region, 24 by 38
     public const int RESWINDOW_SEB_PREFECTURE = 345; // the land of each prefecture, nine to a region, 62 by 42
     public const int RESWINDOW_CORNERS = 346; // what is seen at the foot of a short list, 214 wide; its uppermost row goes on above
-    public const int RESWINDOW_OUTLOOK = 348; // the window over a counter: morning, day, evening, night; the same in rain and in snow
     public const int RESWINDOW_CRESTS = 347; // on the noren between two kitchens: noodles, soup, ramen, toppings; 156 wide, held by their middle
+    public const int RESWINDOW_OUTLOOK = 348; // the window over a counter: morning, day, evening, night; the same in rain and in snow
+    public const int RESWINDOW_WAVES = 349; // dyed cloth, 160 square, to be laid side by side
 
     // game: the main screen and its map
     public const int RESGAME_SEB_DESTRUCT = 0; // removal cursor and tool
@@ -378,7 +379,6 @@ static partial class ResourceNumbers
     public const int RESENTRY_ZZZ = 10; // bored
     public const int RESENTRY_SOUP = 11; // what somebody loves: soups, each first without colours
     public const int RESENTRY_NOODLES = 12; // the same for noodles: five thicknesses of each shape
-    public const int RESENTRY_WAVES = 13; // dyed cloth, 160 square, to be laid side by side
     public const int RESENTRY_TURNTABLE = 14; // a thick slice of naruto, on which the owner is shown
     public const int RESENTRY_SHOP = 15; // the door of the owner's shop in the colours of each region, 284 wide
     public const int RESENTRY_HEAD = 100; // large dolls: their heads, with four faces each,
@@ -442,7 +442,6 @@ static partial class ResourceNumbers
     public const int RESDOJO_BEAD = 3; // a bead for each belt, one that is still to do, one that is closed
     public const int RESDOJO_BELT = 4; // white, yellow, green, blue, black
     public const int RESDOJO_TRAINER = 5; // the trainer in his window
-    public const int RESDOJO_WAVES = 6; // dyed cloth, 160 square, to be laid side by side
     public const int RESDOJO_PUPIL = 10; // egg, leek, naruto and cabbage: for each belt at rest and straining
 
     // kitchen: the bowl, the pot and the noodle machine from near
@@ -536,7 +535,6 @@ static partial class ResourceNumbers
     public const int RESCONTEST_PODIUM = 4; // its middle on the boards at the origin
     public const int RESCONTEST_AUDIENCE = 5; // seen from behind: 0 sits, 1 jumps
     public const int RESCONTEST_OTHERS = 6; // who else takes part
-    public const int RESCONTEST_WAVES = 7; // dyed cloth, 160 square, to be laid side by side
     public const int RESCONTEST_GUEST = 100; // guests' bodies for the large heads of the staff
 
     // stall: where one buys by the crate
@@ -552,7 +550,6 @@ static partial class ResourceNumbers
     public const int RESSTALL_LARGE_NOODLES = 9; // the same for a closer look
     public const int RESSTALL_LARGE_CAN = 10;
     public const int RESSTALL_BASKET = 11;
-    public const int RESSTALL_WAVES = 12; // dyed cloth, 160 square, to be laid side by side
     public const int RESSTALL_GROCER = 13; // speaking, his feet at the origin
     public const int RESSTALL_FLOUR = 14; // a sack, its middle at the origin
     public const int RESSTALL_HALF_PRICE = 15; // a cloth that hangs from the awning
@@ -599,7 +596,6 @@ static partial class ResourceNumbers
     public const int RESRALLY_RESULT = 37; // the player's place in the end
     public const int RESRALLY_SHADOW = 34; // under people
     public const int RESRALLY_STEAM = 35; // over the pots
-    public const int RESRALLY_WAVES = 36; // dyed cloth, 160 square, to be laid side by side
     public const int RESFES_SEB_STORE = 0; // back walls: the player's stall, three partners' and three wider ones, each dark and lit
     public const int RESFES_COUNTER = 1; // the same stalls' counters with their pots,
     public const int RESFES_AWNING = 2; // and striped cloths
@@ -625,7 +621,6 @@ static partial class ResourceNumbers
     public const int RESFES_SPARKLE = 22; // small, large
     public const int RESFES_HANDLE = 23; // of the door: upright, flat
     public const int RESFES_TREE = 25; // at the ends of the ground, by the same hours
-    public const int RESFES_WAVES = 24; // dyed cloth, 160 square, to be laid side by side
 
     // gacha: the prize machine
     public const int RESGACHA_SEB_BALL = 1; // ball

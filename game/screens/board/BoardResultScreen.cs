@@ -65,7 +65,7 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         var view = View(g);
         if (IsWide)
         {
-            view.Right(surface.Desk.WIDTH, out var scene).Tile(pictures_!, RESCONTEST_WAVES, 160);
+            view.Right(surface.Desk.WIDTH, out var scene).Waves();
             DrawStage(scene);
             scene.Right(2).Fill(Palette.Cedar[0]);
         }

@@ -14,8 +14,7 @@ internal sealed partial class EntryScreen
         {
             return;
         }
-        var view = View(g);
-        DrawWaves(view);
+        var view = View(g).Waves();
         if (IsWide)
         {
             bool isRoomy = view.Width >= ROOMY;

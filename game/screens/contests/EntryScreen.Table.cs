@@ -61,16 +61,6 @@ internal sealed partial class EntryScreen
         scene.At(middle - 88, 6, 176, 26).Heading(Entry.Name);
     }
 
-    private void DrawWaves(Area view)
-    {
-        const int size = 160;
-        for (int x = 0; x < view.Width; x += size)
-        {
-            pictures_!.DrawSeb(view.G, view.X + x, view.Y + view.Height - size, RESENTRY_WAVES);
-            pictures_!.DrawSeb(view.G, view.X + x, view.Y + view.Height - 2 * size, RESENTRY_WAVES);
-        }
-    }
-
     private void DrawSigns(Area left, Area right)
     {
         pictures_!.DrawSeb(left.G, left.X + left.Width / 2, left.Y + 34, RESENTRY_MARK);

@@ -22,15 +22,14 @@ internal sealed partial class RallyScreen
 
     private void DrawColumn(Area column)
     {
-        scene_!.DrawWaves(column);
-        var post = column.Left(6);
+        var post = column.Waves().Left(6);
         post.Fill(Palette.Cedar[0]);
         post.Inset(1, 0, 1, 0).Fill(Palette.Cedar[2]);
         post.At(1, 0, 1, post.Height).Fill(Palette.Cedar[3]);
         int teams = Rally.team_.Count;
         var ranking = column.Inset(10, 3, 4, 0).Top(RallyRanking.ROW * 4 + 32);
         var rows = ranking.Window(Rally.data_.name_);
-        ranking_!.Draw(rows.At(-3, -2, rows.Width + 6, RallyRanking.ROW * teams), scene_.Pictures);
+        ranking_!.Draw(rows.At(-3, -2, rows.Width + 6, RallyRanking.ROW * teams), scene_!.Pictures);
         if (prize_ != null && rows.Height - RallyRanking.ROW * teams is >= PRIZE and var room)
         {
             var prize = rows.Bottom(room).Middle(rows.Width, PRIZE);
@@ -223,12 +222,11 @@ internal sealed partial class RallyScreen
 
     private void DrawUpright(Area view)
     {
-        scene_!.DrawWaves(view);
-        var arena = view.Top(UPRIGHT_SCENE, out var rest);
+        var arena = view.Waves().Top(UPRIGHT_SCENE, out var rest);
         GameView.GetInstance().AddDragTouch(arena.G, GameView.ID_DRUG_CAMERA, arena.X, arena.Y, arena.Width, arena.Height);
         Form.drugTouchX_ = Math.Clamp(Form.drugTouchX_, arena.Width - RallyScene.WIDTH - RallyScene.UPRIGHT_X, -RallyScene.UPRIGHT_X);
         Form.drugTouchY_ = Math.Clamp(Form.drugTouchY_, arena.Height - RallyScene.HEIGHT - RallyScene.UPRIGHT_Y, -RallyScene.UPRIGHT_Y);
-        scene_.Draw(arena, RallyScene.UPRIGHT_X + (int)Form.drugTouchX_, RallyScene.UPRIGHT_Y + (int)Form.drugTouchY_);
+        scene_!.Draw(arena, RallyScene.UPRIGHT_X + (int)Form.drugTouchX_, RallyScene.UPRIGHT_Y + (int)Form.drugTouchY_);
         arena.Bottom(2).Fill(Palette.Cedar[2]);
         var rows = rest.Inset(3, 2, 3, 0).Top(RallyRanking.LOW_ROW * Rally.team_.Count, out rest);
         ranking_!.Draw(rows, scene_.Pictures);

@@ -107,7 +107,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
             var view = View(g);
             var desk = view.Right(surface.Desk.WIDTH, out var scene);
             DrawHall(scene);
-            desk.Tile(pictures_!, RESENTRY_WAVES, 160);
+            desk.Waves();
             scene.Right(2).Fill(Palette.Cedar[0]);
         }
         var page = Window(g, IsChoice ? "どの闘技場に挑戦しますか" : "大会情報");

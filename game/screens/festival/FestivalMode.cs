@@ -49,7 +49,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     {
         pictures_ = new();
         scene_ = new(festival_, pictures_);
-        panel_ = new(festival_, pictures_);
+        panel_ = new(festival_);
         scene_.Step();
         // One that has begun earlier is there at once, also behind the windows that open first in a loaded game.
         since_ = festival_.processStep_ == Fes.PRO_READY ? 0 : SLIDE;
@@ -207,7 +207,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     /// <summary>Menu and speed belong to the shop and stand below it.</summary>
     private void DrawKeys(Area strip)
     {
-        panel_.DrawWaves(strip);
+        strip.Waves().Top(1).Fill(Palette.Indigo[0]);
         if (!Town.Active())
         {
             return;

@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>What is told beside a festival's ground: its name, how it goes, and the time table.</summary>
-internal sealed class FestivalPanel(Fes festival, FestivalPictures pictures)
+internal sealed class FestivalPanel(Fes festival)
 {
     /// <summary>The height of all figures of an upright view.</summary>
     public const int LOW = 24;
@@ -22,8 +22,6 @@ internal sealed class FestivalPanel(Fes festival, FestivalPictures pictures)
 
     /// <summary>How long a boost lasts, written out once.</summary>
     public static string MinutesOf(FesEvent.Data boost) => minutes_.TryGet(boost.effectTime_, out var text) ? text : minutes_.Add(boost.effectTime_, Clock(boost.effectTime_));
-
-    public void DrawWaves(Area place) => pictures.DrawWaves(place);
 
     public void DrawCloth(Area cloth, bool hasName)
     {
@@ -60,7 +58,7 @@ internal sealed class FestivalPanel(Fes festival, FestivalPictures pictures)
     /// <summary>The same in one line, with the boost that works now.</summary>
     public void DrawLow(Area shelf)
     {
-        DrawWaves(shelf);
+        shelf.Waves().Top(1).Fill(Palette.Indigo[0]);
         var (entry, _) = festival.GetProgress();
         shelf = shelf.Inset(3, 2, 3, 2);
         var time = shelf.Left(56, out shelf);
@@ -76,7 +74,7 @@ internal sealed class FestivalPanel(Fes festival, FestivalPictures pictures)
     /// <summary>Wooden tags on a rod: what is over, what works, and what is still to come. An arrow walks along.</summary>
     public void DrawTimeTable(Area place, bool hasTags)
     {
-        DrawWaves(place);
+        place.Waves().Top(1).Fill(Palette.Indigo[0]);
         if (!hasTags || festival.processStep_ == Fes.PRO_END)
         {
             return;

@@ -55,19 +55,6 @@ internal sealed class FestivalPictures : IDisposable
         }
     }
 
-    /// <summary>Dyed cloth, however large the place is.</summary>
-    public void DrawWaves(Area place)
-    {
-        const int SIZE = 160;
-        place.G.PushClip(place.X, place.Y, place.Width, place.Height);
-        for (int y = place.Y; y < place.Y + place.Height; y += SIZE)
-        {
-            Repeat(place, RESFES_WAVES, place.X, y, 0, SIZE);
-        }
-        place.Top(1).Fill(Palette.Indigo[0]);
-        place.G.PopClip();
-    }
-
     /// <summary>A stall with two of its cooks; a bare frame if nobody has taken the place.</summary>
     /// <param name="number">From the left; 0 is the player's.</param>
     /// <param name="x">The middle of its foot.</param>

@@ -90,7 +90,7 @@ internal sealed partial class FestivalScreen
         shelf.Inset(0, 1, 0, 1).Fill(Palette.Cedar[2]);
         DrawShelf(shelf.At(left, 0, WIDTH, 21));
         var lower = view.At(0, TOP + GROUND + 21, view.Width, view.Height - TOP - GROUND - 21);
-        pictures_!.DrawWaves(lower);
+        lower.Waves().Top(1).Fill(Palette.Indigo[0]);
         lower = lower.At(left, 0, WIDTH, lower.Height);
         DrawSlots(lower.At(5, 5, WIDTH - 10, 30));
         DrawChoices(lower.At(4, 41, 470, 59));

@@ -45,13 +45,6 @@ internal sealed class FriendPictures : IDisposable
         street_.DrawSeb(g, x, y, RESFRIEND_TERRACE, frame);
     }
 
-    /// <summary>Dyed cloth behind a window on the desk.</summary>
-    public void DrawWaves(Area desk)
-    {
-        desk.Tile(dolls_, RESENTRY_WAVES, 160);
-        desk.Left(1).Fill(Palette.Cedar[0]);
-    }
-
     /// <summary>Whoever lives at a place: in his shop, before his cart, or nobody.</summary>
     public void DrawPlace(Area place, Neighbour who, int tick)
     {

@@ -37,7 +37,7 @@ internal sealed partial class MastersScreen
             {
                 DrawRoom(room, listed_[room.Index]);
             }
-            pictures_.DrawWaves(view.Right(surface.Desk.WIDTH).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT));
+            view.Right(surface.Desk.WIDTH).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT).Waves().Left(1).Fill(Palette.Cedar[0]);
             DrawPage(Window(g, clerk?.name_ ?? "師匠"));
         }
         else

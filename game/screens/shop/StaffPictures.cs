@@ -35,22 +35,6 @@ internal sealed class StaffPictures : IDisposable
         return beam.Inset(8, 0, 8, 1);
     }
 
-    /// <summary>Dyed cloth behind a window on the desk.</summary>
-    public void DrawWaves(Area desk)
-    {
-        const int size = 160;
-        desk.G.ClipRect(desk.X, desk.Y, desk.Width, desk.Height, true);
-        for (int y = 0; y < desk.Height; y += size)
-        {
-            for (int x = 0; x < desk.Width; x += size)
-            {
-                dolls_.DrawSeb(desk.G, desk.X + x, desk.Y + y, RESENTRY_WAVES);
-            }
-        }
-        desk.Left(1).Fill(Palette.Cedar[0]);
-        desk.G.PopClip();
-    }
-
     /// <summary>Somebody on his feet, 40 by 52. Everybody breathes at a pace of his own.</summary>
     /// <param name="face">One of the heads of <see cref="Clerk"/>.</param>
     /// <param name="lit">Light stands behind the head.</param>

@@ -70,7 +70,7 @@ internal sealed partial class StaffScreen
         }
         tops_[FLOORS] = house.Y;
         g.PopClip();
-        Pictures.DrawWaves(view.Right(surface.Desk.WIDTH).Inset(0, UpperCloth.HEIGHT, 0, surface.Desk.KEYS_HEIGHT));
+        view.Right(surface.Desk.WIDTH).Inset(0, UpperCloth.HEIGHT, 0, surface.Desk.KEYS_HEIGHT).Waves().Left(1).Fill(Palette.Cedar[0]);
         DrawWindow(view);
         DrawHeld(g);
     }
@@ -262,11 +262,8 @@ internal sealed partial class StaffScreen
         }
         else if (member.Price is { Medals: > 0 and var medals })
         {
-            if (cost[0] == Clerk.COST_TYPE_MEDAL && cost[1] > 0)
-            {
-                rest.Right(10, out rest).Text(Area.Figure(cost[1]), Graphics.ANCHOR_RIGHT, Boss.GetMedalNum() < cost[1] ? Palette.Shu[1] : null, Letters.Bold);
-                rest.Right(12, out rest).Icon(Icon.Medal);
-            }
+            rest.Right(10, out rest).Text(Area.Figure(medals), Graphics.ANCHOR_RIGHT, Boss.GetMedalNum() < medals ? Palette.Shu[1] : null, Letters.Bold);
+            rest.Right(12, out rest).Icon(Icon.Medal);
         }
     }
 

@@ -354,11 +354,14 @@ public readonly partial struct Area
         return this;
     }
 
+    /// <summary>The dyed cloth on which windows lie.</summary>
+    public Area Waves() => Tile(AppData.GetInstance().resWindow_, RESWINDOW_WAVES, 160);
+
     /// <summary>Lays a picture side by side over the whole area, from the upper left on.</summary>
     /// <param name="size">Its width and height.</param>
-    public void Tile(ResourceManager set, int animation, int size)
+    public Area Tile(ResourceManager set, int animation, int size)
     {
-        g.PushClip(x, y, width, height);
+        g.ClipRect(x, y, width, height, true);
         for (int top = 0; top < height; top += size)
         {
             for (int left = 0; left < width; left += size)
@@ -367,6 +370,7 @@ public readonly partial struct Area
             }
         }
         g.PopClip();
+        return this;
     }
 
     /// <summary>A small picture in the middle: 12, 14, 16 or 20 high, as large as it fits.</summary>

@@ -88,19 +88,6 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
         return set;
     }
 
-    /// <summary>The dyed cloth on which figures lie.</summary>
-    public void DrawWaves(Area place)
-    {
-        const int size = 160;
-        for (int y = 0; y < place.Height; y += size)
-        {
-            for (int x = 0; x < place.Width; x += size)
-            {
-                pictures_.DrawSeb(place.G, place.X + x, place.Y + y, RESRALLY_WAVES);
-            }
-        }
-    }
-
     /// <summary>The clock of an upright view, which the arena's own isn't in.</summary>
     public void DrawSmallClock(Area place)
     {
