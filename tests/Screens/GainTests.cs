@@ -32,6 +32,7 @@ public sealed class GainTests : GameScreenTests
             play.Step(3);
             Assert.IsType<GainsScreen>(Assert.IsType<SubForm>(play.Top).Screen);
             Assert.True(play.Sees("500G") && play.Sees(road.name_));
+            Assert.Equal(0, Hub.frmGame_.Gains.Coming);
             play.Tap(Key.Escape);
             play.Step(3);
         }

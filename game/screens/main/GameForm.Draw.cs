@@ -11,6 +11,11 @@ public partial class GameForm
     public override void Draw(Graphics g)
     {
         base.Draw(g);
+        if (formMan_.GetTopForm() is SubForm { Screen.IsSpeech: false })
+        {
+            // Every page tells the same sum.
+            gains_.Count();
+        }
         if (IsNoDraw())
         {
             coins_.Clear();

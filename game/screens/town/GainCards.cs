@@ -105,10 +105,13 @@ internal sealed class GainCards
         }
         if (++frame_ > End + FLIGHT)
         {
-            Coming -= MoneyOf(shown_);
+            Coming = Math.Max(Coming - MoneyOf(shown_), 0);
             shown_ = null;
         }
     }
+
+    /// <summary>All money is counted by now, though its cards are still to come.</summary>
+    public void Count() => Coming = 0;
 
     /// <param name="top">Where the cloth ends.</param>
     public void Draw(Graphics g, int width, int top, UpperCloth cloth)
