@@ -26,6 +26,9 @@ public class BoardPlayTests
         lesson.exeNum_ = 0;
         play.Open(BoardScreen.OrRoads());
         ListenUntil(play, board.name_);
+        play.Open(SubForm.MakeDialog("伝言"));
+        Assert.True(play.Sees(board.name_));
+        play.Press(Key.Enter);
         play.TapOn("次へ");
         ListenUntil(play, "エンジン");
         play.TapOn("次へ");

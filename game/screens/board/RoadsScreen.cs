@@ -25,6 +25,7 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
 
     protected override void Begin()
     {
+        Form.ForceDraw();
         boards_ = [.. Hub.player_.GetRegion().sugoroku_.Where(board => board.find_ != 1)];
         results_ = [.. boards_.Select(board => LT("<0>点", Area.Figure(board.highScore_)))];
         pictures_ = new (BoardPicture, MapCamera)?[boards_.Length];
