@@ -11,9 +11,9 @@ public partial class GameForm
     public override void Draw(Graphics g)
     {
         base.Draw(g);
-        if (formMan_.GetTopForm() is SubForm { Screen.IsSpeech: false })
+        if (IsBuildState() || formMan_.GetTopForm() is SubForm { Screen.IsSpeech: false })
         {
-            // Every page tells the same sum.
+            // Every page tells the same sum, and so does the builder.
             gains_.Count();
         }
         if (IsNoDraw())
