@@ -58,47 +58,78 @@ public partial class Graphics
     private void DrawTasks(
         Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
     {
-        // They are noted in pixels, of which a finer picture has more.
-        float dense = (float)image.width_ / image.drawnWidth_;
-        (sx, sy, swidth, sheight) = (sx * dense, sy * dense, swidth * dense, sheight * dense);
-        float share = Math.Min(width / swidth, height / sheight);
-        (dx, dy) = (dx - share * sx, dy - share * sy);
+        var on = new Placing(image, dx, dy, width, height, sx, sy, swidth, sheight);
         foreach (var (surface, area) in image.Touches)
         {
             if (!surface.ExistTouchComponent(area))
             {
                 surface.AddTouchComponent(
-                    area.id, (int)(dx + share * area.x), (int)(dy + share * area.y), (int)(share * area.width), (int)(share * area.height),
-                    area.value, area.option);
+                    area.id, (int)on.X(area.x), (int)on.Y(area.y), (int)(on.Share * area.width), (int)(on.Share * area.height), area.value, area.option);
             }
         }
         int color = color_;
-        ClipRect(dx + share * sx, dy + share * sy, width, height, true);
+        ClipRect(dx, dy, width, height, true);
         foreach (ref var text in image.Texts)
         {
-            ClipTask(text.Clip);
+            ClipTask(on, text.Clip);
             SetColor(text.Color);
-            DrawLetters(text.Text.Span, share * text.Size, text.Style, share * text.Swell, Place(dx + share * text.X, dy + share * text.Y));
+            DrawLetters(text.Text.Span, on.Share * text.Size, text.Style, on.Share * text.Swell, Place(on.X(text.X), on.Y(text.Y)));
             PopClip();
         }
         SetColor(color);
-        var onWindow = new Matrix3x2(share, 0, 0, share, dx, dy);
-        float left = dx + share * sx;
-        foreach (ref var balloon in image.IsRenderBalloon ? image.Balloons : [])
+        PopClip();
+        if (image.IsRenderBalloon)
         {
-            ClipTask(balloon.Clip);
-            float x = dx + share * balloon.X, y = dy + share * balloon.Y, body = share * balloon.Scale * Balloon.HALF_BODY;
+            DrawBalloons(image, dx, dy, width, height, sx, sy, swidth, sheight);
+        }
+    }
+
+    /// <summary>
+    /// Draws the balloons of a picture over the part of it that was drawn. Whoever draws something between the two sets
+    /// <see cref="Image.IsRenderBalloon"/> to false and calls this after it.
+    /// </summary>
+    public void DrawBalloons(
+        Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
+    {
+        var on = new Placing(image, dx, dy, width, height, sx, sy, swidth, sheight);
+        var onWindow = new Matrix3x2(on.Share, 0, 0, on.Share, on.X(0), on.Y(0));
+        ClipRect(dx, dy, width, height, true);
+        foreach (ref var balloon in image.Balloons)
+        {
+            ClipTask(on, balloon.Clip);
+            float x = on.X(balloon.X), y = on.Y(balloon.Y), body = on.Share * balloon.Scale * Balloon.HALF_BODY;
             bool isBeside = y > image.Covered.Top && y - Balloon.HEIGHT < image.Covered.Bottom;
             // Who can't be seen isn't heard, or half a word would stand at the edge.
-            if (x >= left - body && x <= left + width + body)
+            if (x >= dx - body && x <= dx + width + body)
             {
-                balloon.Balloon.Draw(this, x, y, share * balloon.Scale, onWindow, isBeside ? left + image.Covered.Width : left, left + width);
+                balloon.Balloon.Draw(this, x, y, on.Share * balloon.Scale, onWindow, isBeside ? dx + image.Covered.Width : dx, dx + width);
             }
             PopClip();
         }
         PopClip();
+    }
 
-        void ClipTask((int Left, int Top, int Right, int Bottom) clip) => ClipRect(
-            dx + share * clip.Left, dy + share * clip.Top, share * (clip.Right - clip.Left), share * (clip.Bottom - clip.Top), true);
+    private void ClipTask(in Placing on, (int Left, int Top, int Right, int Bottom) clip) =>
+        ClipRect(on.X(clip.Left), on.Y(clip.Top), on.Share * (clip.Right - clip.Left), on.Share * (clip.Bottom - clip.Top), true);
+
+    /// <summary>Where the pixels of a picture are that is drawn over a rectangle.</summary>
+    private readonly struct Placing
+    {
+        private readonly float left_, top_;
+
+        public Placing(Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
+        {
+            // Tasks are noted in pixels, of which a finer picture has more.
+            float dense = (float)image.width_ / image.drawnWidth_;
+            Share = Math.Min(width / (dense * swidth), height / (dense * sheight));
+            (left_, top_) = (dx - Share * dense * sx, dy - Share * dense * sy);
+        }
+
+        /// <summary>Units that a pixel takes.</summary>
+        public float Share { get; }
+
+        public float X(float x) => left_ + Share * x;
+
+        public float Y(float y) => top_ + Share * y;
     }
 }

@@ -269,8 +269,16 @@ public class OffscreenTests
         var quads = Drawing.Read(host.Renderer).Quads;
         Assert.Equal(5, quads.Count);
         Assert.Equal(quads.Skip(3).Select(quad => quad.Box), quads.Skip(1).Take(2).Select(quad => quad.Box));
+
+        // Something else may come between the two.
         offscreen.Image.IsRenderBalloon = false;
-        Assert.Single(Drawing.Of(g => g.DrawImage(offscreen.Image, 0, 0)).Quads);
+        var later = Drawing.Of(g =>
+        {
+            g.DrawScaledImage(offscreen.Image, 100, 50, 60, 60, 0, 0, 120, 120);
+            g.FillRect(100, 50, 60, 60, Vexa.Graphics.BLUE);
+            g.DrawBalloons(offscreen.Image, 100, 50, 60, 60, 0, 0, 120, 120);
+        }).Quads;
+        Assert.Equal(quads.Skip(1).Take(2).Select(quad => quad.Box), later.Skip(2).Select(quad => quad.Box));
     }
 
     [Fact]

@@ -121,17 +121,23 @@ public partial class GameForm
 
     private void DrawMainArea(Graphics g)
     {
-        if (offGameScreen_ is { IsEmpty: false })
+        var picture = offGameScreen_ is { IsEmpty: false } ? offGameScreen_.Image : null;
+        if (picture != null)
         {
-            offGameScreen_.Image.Covered = Active() ? sideButtons_.Place : default;
-            g.DrawScaledImage(
-                offGameScreen_.Image, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, VIEW_X, VIEW_Y, GetGameWidth(), GetGameHeight());
+            (picture.Covered, picture.IsRenderBalloon) = (Active() ? sideButtons_.Place : default, false);
+            g.DrawScaledImage(picture, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, VIEW_X, VIEW_Y, GetGameWidth(), GetGameHeight());
         }
         if (!IsBuildState() && !apdat_.IsQualityLow())
         {
             bool isDark = LampLight.GetDarkness(apdat_.GetTimeZoneColor()) > 50;
             DrawDrift(g, isDark);
             DrawGuestWeather(g, isDark);
+        }
+        if (picture != null)
+        {
+            // No weather makes words hard to read.
+            g.DrawBalloons(picture, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, VIEW_X, VIEW_Y, GetGameWidth(), GetGameHeight());
+            picture.IsRenderBalloon = true;
         }
         DrawUpperCloth(g);
         if (CurrentMap == null)
