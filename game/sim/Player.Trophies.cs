@@ -61,7 +61,7 @@ public partial class Player
         }
         int step = trophyEffect_[TROPHY_STEP];
         x += Slide(step == 0, step == TROPHY_STEPS - 1, trophyEffect_[TROPHY_FRAME]);
-        var slip = new Area(null, g, x, y, PANEL_W, 32).Plate(Palette.Cedar[0], loopCounter / 8 % 2 == 0 ? Palette.Amber[4] : Palette.Amber[3]);
+        var slip = new Area(null, g, x, y, PANEL_W, 32).Cover().Plate(Palette.Cedar[0], loopCounter / 8 % 2 == 0 ? Palette.Amber[4] : Palette.Amber[3]);
         var trophy = Hub.trophyList_[trophyEffect_[TROPHY_ID]];
         trophy.DrawIcon(g, x + 7, y + 7);
         slip.Inset(28, 2, 2, 12).Centred(step < 2 ? trophyName_.Of(trophy.id_) : "賞品GET!!", letters: Letters.Bold);
@@ -107,7 +107,7 @@ public partial class Player
         }
         var customer = Hub.customerList_[gift[GIFT_ID]];
         x += Slide(gift[GIFT_STEP] == 0, gift[GIFT_STEP] == 2, gift[GIFT_FRAME]);
-        var slip = new Area(null, g, x, y, PANEL_W, 44).Plate(Palette.Cedar[0], Palette.Cream[4]);
+        var slip = new Area(null, g, x, y, PANEL_W, 44).Cover().Plate(Palette.Cedar[0], Palette.Cream[4]);
         slip.At(1, 1, 30, 42).Fill(Palette.Indigo[4]);
         slip.At(31, 1, 1, 42).Fill(Palette.Cedar[0]);
         customer.Draw(g, x + 16, y + 39, RESBODY_SEB_WAIT_DOWN, 0, null);

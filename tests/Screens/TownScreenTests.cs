@@ -153,6 +153,28 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.Equal(0, Game.Gains.Coming);
     }
 
+    [Fact]
+    public void WhatIsCoveredTellsNothingUnderTheMouse()
+    {
+        const string TIP = "町の活気";
+        foreach (int prefecture in Player.GetRegion().prefecture_)
+        {
+            Hub.prefectureList_[prefecture].find_ = 0;
+        }
+        play.MoveTo(600, 50);
+        play.Step(20);
+        Assert.True(play.Sees(TIP));
+        Player.trophyEffect_ = [0, 1, 0];
+        play.Step(2);
+        Assert.False(play.Sees(TIP));
+        Player.trophyEffect_ = null;
+        play.Step(20);
+        Assert.True(play.Sees(TIP));
+        Game.ChangeState(GameForm.STATE_LOG_PAGE);
+        play.Step(2);
+        Assert.False(play.Sees(TIP));
+    }
+
     /// <summary>Fukushima, Hakodate and Okinawa in April and in January.</summary>
     [Theory]
     [InlineData(0, 4, 0)]

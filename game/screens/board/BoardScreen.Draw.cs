@@ -114,7 +114,7 @@ internal sealed partial class BoardScreen
         int[] ramp = picture_.RampOf(car);
         bool isOwn = car.isPlayer() && IsWide;
         var cloth = flap.At(0, 0, flap.Width, flap.Height + (isOwn ? OWN_DROP : 0));
-        cloth.Fill(ramp[1]);
+        cloth.Cover().Fill(ramp[1]);
         cloth.Inset(1, 0, 1, 1).Fill(ramp[2]);
         cloth.Inset(1, cloth.Height - 4, 1, 3).Fill(car.isPlayer() ? Palette.Amber[3] : ramp[4]);
         var line = cloth.Top(21).Inset(4, 2, 4, 0);

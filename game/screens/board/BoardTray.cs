@@ -6,7 +6,7 @@ internal static class BoardTray
     public static void Wood(Area tray)
     {
         Lib.FillAlpha(tray.G, true, Palette.Indigo[0], tray.X + 3, tray.Y + 4, tray.Width, tray.Height, 84);
-        tray.Plate(Palette.Cedar[0], Palette.Cedar[2]);
+        tray.Cover().Plate(Palette.Cedar[0], Palette.Cedar[2]);
         tray.Inset(2, 1, 2, tray.Height - 2).Fill(Palette.Cedar[3]);
         tray.Inset(2, tray.Height - 3, 2, 1).Fill(Palette.Cedar[1]);
     }

@@ -30,11 +30,15 @@ internal sealed partial class NationScreen
             return;
         }
         AddTouches(view);
+        var stamp = view.At(corner_.X, corner_.Y, STAMP_WIDTH, STAMP_HEIGHT);
         if (!IsWide)
         {
-            DrawStamp(view.At(corner_.X, corner_.Y, STAMP_WIDTH, STAMP_HEIGHT));
+            DrawStamp(stamp);
         }
-        DrawTray(IsWide ? view.At(Math.Min(152, view.Width - KEY - TRAY_WIDTH - 8), view.Height - TRAY_HEIGHT - 6, TRAY_WIDTH, TRAY_HEIGHT) : view.At(4, view.Height - TRAY_HEIGHT - 4, view.Width - 8, TRAY_HEIGHT));
+        var tray = IsWide ? view.At(Math.Min(152, view.Width - KEY - TRAY_WIDTH - 8), view.Height - TRAY_HEIGHT - 6, TRAY_WIDTH, TRAY_HEIGHT) : view.At(4, view.Height - TRAY_HEIGHT - 4, view.Width - 8, TRAY_HEIGHT);
+        DrawTray(tray);
+        // Who reads there means nothing that lies below.
+        pointed_ = tray.IsHovered || !IsWide && stamp.IsHovered ? -1 : pointed_;
     }
 
     private void DrawMap(Graphics g)
@@ -203,7 +207,7 @@ internal sealed partial class NationScreen
     {
         stamp = stamp.Item(stamp_, 0);
         bool isLit = stamp.IsHovered || stamp_.HasFocus && GameView.ShowsKeys;
-        stamp.Plate(Palette.Cedar[0], isLit ? Palette.Amber[3] : Palette.Cream[4]);
+        stamp.Cover().Plate(Palette.Cedar[0], isLit ? Palette.Amber[3] : Palette.Cream[4]);
         map_.DrawSmall(stamp.G, IsAtCountry, stamp.X + 2, stamp.Y + 2);
         stamp.Touch();
     }

@@ -138,7 +138,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         bool isCovered = Town.HasPage;
         panel_.DrawCloth(whole.Top(TOP), !isCovered);
         var upper = whole.Inset(DOOR, TOP, 0, TABLE + FIGURES);
-        Block(upper);
+        upper.Cover();
         scene_!.Draw(upper, (upper.Width - FestivalPictures.WIDTH) / 2);
         var lower = view.Right(PanelWidth - late).Inset(DOOR, 0, 0, 0);
         panel_.DrawFigures(lower.Bottom(TABLE + FIGURES).Top(FIGURES));
@@ -153,7 +153,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     {
         int top = way_ == FESTIVAL ? UPRIGHT_TOP : UPRIGHT_TOP + UPRIGHT_SHOP;
         var whole = view.At(0, top, view.Width, view.Height - Shelf.Height - top);
-        Block(whole);
+        whole.Cover();
         var figures = whole.Bottom(FestivalPanel.LOW, out whole);
         var post = whole.Top(DOOR, out whole);
         post.Fill(Palette.Cedar[0]);
@@ -192,9 +192,6 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
                 TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(2, 2, 2, 2).Tip("店と祭り"));
         }
     }
-
-    /// <summary>Nothing that lies below can be touched.</summary>
-    private static void Block(Area place) => View.AddTouch(place.G, GameView.ID_NOTES, place.X, place.Y, place.Width, place.Height, 0);
 
     private static void DrawDoor(Area post)
     {

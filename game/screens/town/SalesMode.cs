@@ -40,6 +40,8 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
     {
         if (Town.Active())
         {
+            var page = Desk.Window;
+            GameView.GetInstance().Cover(g, page.X, page.Y, page.Width, page.Height);
             report_.Draw(g, false);
         }
     }

@@ -172,6 +172,13 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
         return this;
     }
 
+    /// <summary>What is drawn here lies over all before it: see <see cref="GameView.Cover"/>.</summary>
+    public Area Cover()
+    {
+        GameView.GetInstance().Cover(g, x, y, width, height);
+        return this;
+    }
+
     /// <summary>The mouse is here, and what is here can be pressed.</summary>
     public bool IsHovered => GameView.GetInstance().IsUnderMouse(g, x, y, width, height);
 

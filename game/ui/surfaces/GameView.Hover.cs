@@ -42,6 +42,18 @@ public partial class GameView
         }
     }
 
+    /// <summary>What is drawn there lies over all before it: that can't be touched, and the mouse isn't on it.</summary>
+    public void Cover(Graphics g, int x, int y, int w, int h)
+    {
+        AddTouch(g, ID_NOTES, x, y, w, h);
+        if (IsUnderMouse(g, x, y, w, h))
+        {
+            ForgetHovered();
+        }
+    }
+
+    private void ForgetHovered() => hovered_ = (NOTHING, default, false, null, 0);
+
     private void NoteHover(int id, int x, int y, int w, int h, int value, TouchOption? opt)
     {
         if (UsesMouse && CanBePressed(id, w, h) && IsMouseIn(x, y, w, h))

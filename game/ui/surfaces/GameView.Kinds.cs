@@ -62,7 +62,7 @@ public partial class GameView
         ID_EXT_BUTTON => new(5, 5, 5, 5),
         ID_DRUG_CLICK => new(0, 0, 5, 5),
         ID_ENTER_TAB => new(0, 0, 20, 0),
-        ID_KEYCLICK or ID_VSCROLLBTN or ID_CAMERA or ID_TRACKBAR or ID_SLIDER or ID_TOPPING or ID_CHOICE or ID_DRUG_CAMERA
+        ID_KEYCLICK or ID_VSCROLLBTN or ID_NOTES or ID_CAMERA or ID_TRACKBAR or ID_SLIDER or ID_TOPPING or ID_CHOICE or ID_DRUG_CAMERA
             or ID_ARROWPRESS_2 or ID_ARROWPRESS_3 or ID_SET_AND_CLICK or >= ID_SCROLL_CAMERA => new(0, 0, 0, 0, Shares: false),
         _ => new(0, 0, 0, 0),
     };

@@ -89,7 +89,7 @@ public sealed partial class GameView : SurfaceBase
     protected override void Draw(Graphics g)
     {
         BeginView(g);
-        hovered_ = (NOTHING, default, false, null, 0);
+        ForgetHovered();
         FormManagerBase.GetInstance().Draw(g);
         g.ClearClip();
         g.SetOrigin(0, 0);
