@@ -12,7 +12,7 @@ internal static partial class Album
     private static Page[] Cooking =>
     [
         PreparedGame.Rich.See("toppings", () => OpenToppings()).Then("held", Key.Enter, 6).Then("laid", Key.Enter, 8).Then("rolled", 60),
-        PreparedGame.Rich.See("soup", () => Stock(new SoupScreen())).Then("falls", Key.Enter, 8, Key.Right, Key.Enter, 9, Key.Down, Key.Enter, Key.Right, Key.Enter, 8).Then("boils", 60),
+        PreparedGame.Rich.See("soup", () => Stock(new SoupScreen())).Then("falls", Key.Enter, 8, Key.Right, Key.Enter, 9, Key.Down, Key.Enter, Key.Left, Key.Enter, 8).Then("boils", 60),
         PreparedGame.Rich.See("kitchen-hours", () => Stock(new NoodleScreen())).Then("day", At(12)).Then("evening", At(17)).Then("night", At(21))
             .Then("rain", new Deed(_ => Player.BeginRain()), At(10)).Then("rain-night", At(21)),
         PreparedGame.Rich.See("kitchen-snow", () =>

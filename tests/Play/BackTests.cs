@@ -15,7 +15,7 @@ public sealed class BackTests
     private static readonly string[] asks_ =
     [
         "sales", "machine-lesson", "item-renames", "rally-lost", "rally-lost-charge", "clerks-without-waiter", "talk-asks", "talk-asks-more", "branch-poor", "contest",
-        "festival-beside",
+        "festival-beside", "old-friends",
     ];
 
     [Fact]
