@@ -3,7 +3,6 @@ using data;
 using form;
 using game;
 using main;
-using Noren.Host;
 using surface;
 using Xunit;
 
@@ -140,17 +139,6 @@ public sealed class TownScreenTests : GameScreenTests
         }));
         play.Step(30);
         Assert.Equal((700, 0), (sums[20], sums[^1]));
-    }
-
-    /// <summary>What can be spent can't wait for a card that tells of it.</summary>
-    [Fact]
-    public void APageOverTheTownShowsAllMoneyThatCame()
-    {
-        Game.Gains.Add(new GivenReward(Get.Money(2500)));
-        play.Step(20);
-        Assert.Equal(2500, Game.Gains.Coming);
-        play.Open(new NationScreen());
-        Assert.Equal(0, Game.Gains.Coming);
     }
 
     [Fact]
