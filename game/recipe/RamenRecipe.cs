@@ -172,6 +172,13 @@ public partial class RamenRecipe : IBowlSkills, ISaved
         Months.Close(month, oldMonthlyCostPrice_, ref monthlyCostPrice_);
     }
 
+    /// <summary>Nothing was sold yet where it goes next.</summary>
+    public void ForgetMonths()
+    {
+        (monthlyBuyCount_, monthlySalePrice_, monthlyCostPrice_) = (0, 0, 0);
+        Array.ForEach([oldMonthlyBuyCount_, oldMonthlySalePrice_, oldMonthlyCostPrice_], Array.Clear);
+    }
+
     public void UpdateNewRecord()
     {
         var best = apdat_.player_.newRecordParam_[Player.NEW_RECORD_RAMEN];

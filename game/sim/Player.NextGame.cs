@@ -15,6 +15,10 @@ public partial class Player
     {
         MyCoin.GetInstance().LoadGame(StreamUtil.Read(ism, true));
         TransferTaken(new(ism), ref takeMenu_, ref takeClerk_);
+        foreach (var bowl in takeMenu_)
+        {
+            bowl.ForgetMonths();
+        }
         EventFlagOn(FLAG_USE_TAKE_DATA);
     }
 

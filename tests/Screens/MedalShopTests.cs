@@ -37,10 +37,12 @@ public sealed class MedalShopTests : GameScreenTests
         Assert.Equal((room + 5, 15), (Player.state_[Player.STATE_WAITING_ROOM].Get(), Player.GetMedalNum()));
     }
 
+    /// <summary>Its bowls haven't sold there yet.</summary>
     [Fact]
     public void TheNextGameTakesAlongWhatIsLeftAfterPaying()
     {
         Player.EventFlagOn(Player.FLAG_ENDING);
+        Player.ramenRecipe_.Add(new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe()) { monthlyBuyCount_ = 7 });
         play.Open(new MedalShopScreen(MedalItem.TYPE_CONTINUE));
         play.Settle();
         Assert.True(play.Sees("あとから進めた分は、入りません。"));
@@ -54,6 +56,8 @@ public sealed class MedalShopTests : GameScreenTests
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 5);
         Hub.LoadNextGame(0);
         Assert.Equal(10, Player.GetMedalNum());
+        Assert.NotEmpty(Player.takeMenu_);
+        Assert.All(Player.takeMenu_, bowl => Assert.Equal(0, bowl.monthlyBuyCount_));
     }
 
     [Theory]
