@@ -63,6 +63,12 @@ partial class FixEvent
     [Key("farewell-3")] public const int EV_DISMISSAL_GREETINGS_2 = 11;
     [Key("tired-clerk")] public const int EV_FIRST_SLEEP = 52;
     [Key("apprenticeship")] public const int EV_APPRENTICESHIP = 64;
+    [Key("apprenticeship-hana")] public const int EV_APPRENTICESHIP_HANA = 3211;
+    [Key("apprenticeship-hayate")] public const int EV_APPRENTICESHIP_HAYATE = 3212;
+    [Key("apprenticeship-yae")] public const int EV_APPRENTICESHIP_YAE = 3213;
+    [Key("apprenticeship-yone")] public const int EV_APPRENTICESHIP_YONE = 3214;
+    [Key("apprenticeship-gon")] public const int EV_APPRENTICESHIP_GON = 3215;
+    [Key("apprenticeship-riki")] public const int EV_APPRENTICESHIP_RIKI = 3216;
     [Key("staff-grew")] public const int EV_EVENT_END_CLERK_GROW = 107;
     [Key("event-staff")] public const int EV_EVENT_CHANGE_CLERK = 112;
     [Key("event-recruits")] public const int EV_EVENT_EMPORY_CLERK = 113;
@@ -186,6 +192,12 @@ partial class FixEvent
     [Key("ending")] public const int EV_ENDING = 137;
     [Key("best-result")] public const int EV_ENDING_HIGH_SCORE = 91;
     [Key("result")] public const int EV_ENDING_LOW_SCORE = 92;
+
+    /// <summary>Each master's own words for a new pupil.</summary>
+    public static readonly int[] APPRENTICESHIPS =
+    [
+        EV_APPRENTICESHIP, EV_APPRENTICESHIP_HANA, EV_APPRENTICESHIP_HAYATE, EV_APPRENTICESHIP_YAE, EV_APPRENTICESHIP_YONE, EV_APPRENTICESHIP_GON, EV_APPRENTICESHIP_RIKI,
+    ];
 
     // One of these is picked.
     public static readonly int[] EMPLOYMENT_GREETINGS = [EV_EMPLOYMENT_GREETINGS_0, EV_EMPLOYMENT_GREETINGS_1, EV_EMPLOYMENT_GREETINGS_2];

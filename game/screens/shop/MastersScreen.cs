@@ -100,6 +100,6 @@ internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubFor
     {
         clerk!.BecomePupil(room.Master);
         Read();
-        Hub.eventList_[FixEvent.EV_APPRENTICESHIP].ExeEvent(Talk.TYPE_MASTER, room.Master.id_, "");
+        Hub.eventList_[FixEvent.APPRENTICESHIPS[room.Master.id_]].ExeEvent(Talk.TYPE_MASTER, room.Master.id_, "");
     }
 }
