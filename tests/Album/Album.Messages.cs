@@ -25,6 +25,7 @@ internal static partial class Album
         Explained("board-parts", FixEvent.EV_SUGOROKU_EQUIP_TIRE, () => new PartsScreen(CarParts.TYPE_TIRE)),
         Explained("rally-entry", FixEvent.EV_RALLY_ENTRY_SELECT_RAMEN, () => new EntryScreen(new RallyEntry(Enter(0)))),
         Explained("rally-team", FixEvent.EV_EVENT_CHANGE_CLERK, () => new EventClerksScreen(Clerk.EVENT_RALLY, Player.ramenRecipe_.Get(0))),
+        Explained("rally", FixEvent.EV_FIRST_RALLY_START, () => RallyScreen.Of(Enter(0))),
         Explained("festival-plan", FixEvent.EV_FES_STORE_SELECT, () => PlanFestival().Screen),
         New.See("event-happy", () => new EventScreen("店舗一覧")),
         New.See("event-sad", () => new EventScreen("店舗一覧", SubForm.EVENT_SAD)),

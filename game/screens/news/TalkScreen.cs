@@ -67,12 +67,17 @@ internal sealed class TalkScreen : Screen
     {
         const int height = Area.WINDOW + LINES * LINE;
         var place = SheetPlace(g, height);
-        // A window stays in sight: he stands beside it or, upright, where it has the shortest words. In a kitchen what he speaks of lies at the left.
+        // A window stays in sight: he stands beside it or, upright, where it has the shortest words. So do a rally's commands, which upright lie below him.
+        // In a kitchen what he speaks of lies at the left.
         var below = Below;
-        bool explains = below is { HangsWindow: true };
+        bool explains = below is { HangsWindow: true } or RallyScreen;
         if (explains && IsWide)
         {
             place = place.At(-Math.Min(place.Width, place.X), 0, place.Width, place.Height);
+        }
+        else if (below is RallyScreen)
+        {
+            place = place.At(0, -place.Height, place.Width, place.Height);
         }
         speaker_.LeanOver(place, View(g).Height, Form.loopCounter_, explains || below is KitchenScreen and not TastingScreen);
         var page = place.Window(speaker_.Name == "" ? "会話" : speaker_.Name);
