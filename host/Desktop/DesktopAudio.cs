@@ -18,6 +18,9 @@ internal sealed unsafe class DesktopAudio : IAudio, IDisposable
     private readonly SDL_AudioStream* stream;
     private float[] mix = new float[4096];
 
+    /// <summary>Samples of each channel that were mixed so far.</summary>
+    private long heard;
+
     public DesktopAudio()
     {
         self = GCHandle.Alloc(this);
@@ -33,7 +36,8 @@ internal sealed unsafe class DesktopAudio : IAudio, IDisposable
 
     public IReadOnlyList<IVoice> Voices => voices;
 
-    public IClip Load(ReadOnlyMemory<byte> ogg) => new SoundClip(new Sound(ogg));
+    /// <summary>Its time is that of the mix: after a machine has slept, what was heard just before is still there, and the music goes on at once.</summary>
+    public IClip Load(ReadOnlyMemory<byte> ogg) => new SoundClip(new Sound(ogg)) { Clock = () => Interlocked.Read(ref heard) * 1000 / Rate };
 
     public void Dispose()
     {
@@ -69,6 +73,7 @@ internal sealed unsafe class DesktopAudio : IAudio, IDisposable
         {
             sample = RoundOff(sample);
         }
+        Interlocked.Add(ref heard, count / 2);
         fixed (float* data = mix)
         {
             SDL_PutAudioStreamData(stream, (nint)data, count * sizeof(float));

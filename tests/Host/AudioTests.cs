@@ -176,6 +176,21 @@ public class AudioTests
         Assert.InRange(most, 1, 35);
     }
 
+    /// <summary>Else a machine that has slept would have forgotten its music when it wakes.</summary>
+    [Fact]
+    public void TimeStandsStillForMusicWhileNothingIsMixed()
+    {
+        SoundClip clip;
+        using (var audio = new DesktopAudio())
+        {
+            clip = (SoundClip)audio.Load(Chime());
+            Assert.True(SpinWait.SpinUntil(() => clip.Clock() > 0, 10_000));
+        }
+        long end = clip.Clock();
+        Thread.Sleep(50);
+        Assert.Equal(end, clip.Clock());
+    }
+
     /// <summary>On the way there all between has to be decoded, which would be a gap in the music.</summary>
     [Fact]
     public async Task MusicThatShallLeapIsDecodedThereWhileItPlaysOn()
