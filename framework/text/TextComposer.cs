@@ -17,7 +17,7 @@ internal sealed partial class TextComposer
     /// <summary>Endings and particles that stay whole where their phrase can't, and a word that only looks as if it had one.</summary>
     private static readonly string[] kanaWords_ = ["です", "でした", "でしょう", "ます", "ました", "ません", "まで", "までに", "だけ", "から", "わから", "ように", "ください"];
 
-    /// <summary>How much of a full line may go to the next one: for a sentence or its part, and for a phrase.</summary>
+    /// <summary>How much of a full line may go to the next one: for a sentence, its part or a single word, and for a phrase.</summary>
     private const float NEAR = 0.35f, MOST_BACK = 0.45f;
 
     private readonly TextLayout layout_;
@@ -49,7 +49,7 @@ internal sealed partial class TextComposer
     public static readonly TextComposer Empty = new(new TextLayout(false), new Font(), "");
 
     /// <param name="whole">What the ends of Japanese lines don't tear if they can help it.</param>
-    public TextComposer(TextLayout layout, Font font, string text, Whole whole = Whole.Phrases)
+    public TextComposer(TextLayout layout, Font font, string text, Whole whole = Whole.All)
     {
         (layout_, text_, whole_) = (layout, text.Replace("<br>", "\n"), whole);
         plainFont_ = font_ = new Font(font);
@@ -70,8 +70,9 @@ internal sealed partial class TextComposer
     public enum Whole
     {
         Letters,
-        Words,
+        SmallWords,
         Phrases,
+        All,
     }
 
     public List<TextBlock> Blocks { get; } = [];
@@ -254,7 +255,7 @@ internal sealed partial class TextComposer
 
     /// <summary>
     /// Ends a full line of Japanese after its last mark if that is near, else before the phrase that would be torn, or at least before the
-    /// small word. Answers where the next line begins.
+    /// word. Answers where the next line begins.
     /// </summary>
     private int KeepPhrase(int index)
     {
@@ -262,8 +263,8 @@ internal sealed partial class TextComposer
         {
             return index;
         }
-        int start = whole_ == Whole.Words ? -1 : FindPhrase(index, NEAR, false) is >= 0 and var sure ? sure : FindPhrase(index, MOST_BACK, true);
-        start = start < 0 ? FindWord(index) : start;
+        int start = whole_ == Whole.SmallWords ? -1 : FindPhrase(index, NEAR, false) is >= 0 and var sure ? sure : FindPhrase(index, MOST_BACK, true);
+        start = start < 0 ? FindWord(index) is var word && (word < index || whole_ != Whole.All) ? word : FindStem(index) : start;
         if (start == index)
         {
             return index;
@@ -304,7 +305,26 @@ internal sealed partial class TextComposer
         return start;
     }
 
-    private static bool EndsWithParticle(char last, char next) => last == 'を' || (LIKELY_ENDS.Contains(last) && next is not (>= 'ぁ' and <= 'ん'));
+    /// <summary>Where the Kanji or Katakana begin whose ending would be torn off; the index itself if they are further back than a few letters.</summary>
+    private int FindStem(int index)
+    {
+        int start = index;
+        while (start > blockStart_ && IsHiragana(text_[start]))
+        {
+            start--;
+        }
+        while (start > blockStart_ && start < index && char.IsLetter(text_[start - 1]) && !IsHiragana(text_[start - 1]))
+        {
+            start--;
+        }
+        start -= start > blockStart_ && text_[start - 1] is 'お' or 'ご' ? 1 : 0;
+        bool isStem = start > blockStart_ && text_[start] != '屋' && IsHiragana(text_[start - 1]) && MayBeFirst(start);
+        return isStem && WidthOf(text_.AsSpan(start, index - start)) <= layout_.width_ * NEAR ? start : index;
+    }
+
+    private static bool IsHiragana(char letter) => letter is >= 'ぁ' and <= 'ん';
+
+    private static bool EndsWithParticle(char last, char next) => last == 'を' || (LIKELY_ENDS.Contains(last) && !IsHiragana(next));
 
     /// <summary>Takes the last letters of the line back, as wide as they are.</summary>
     private void TakeBack(int index, int start, float width)

@@ -122,15 +122,16 @@ public partial class TextLayout
         }
     }
 
-    /// <summary>Phrases stay whole as long as that takes no further line, or else small words.</summary>
+    /// <summary>Words and phrases stay whole as long as that takes no further line, or else only phrases, or small words.</summary>
     private TextComposer Compose(Font font, string text)
     {
-        var phrases = new TextComposer(this, font, text);
-        if (!phrases.HasShortLine || new TextComposer(this, font, text, TextComposer.Whole.Letters) is var full && full.Lines == phrases.Lines)
+        var all = new TextComposer(this, font, text);
+        if (!all.HasShortLine || new TextComposer(this, font, text, TextComposer.Whole.Letters) is var full && full.Lines == all.Lines)
         {
-            return phrases;
+            return all;
         }
-        var words = new TextComposer(this, font, text, TextComposer.Whole.Words);
+        var phrases = new TextComposer(this, font, text, TextComposer.Whole.Phrases);
+        var words = phrases.Lines == full.Lines ? phrases : new TextComposer(this, font, text, TextComposer.Whole.SmallWords);
         return words.Lines == full.Lines ? words : full;
     }
 

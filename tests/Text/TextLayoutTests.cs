@@ -50,6 +50,7 @@ public class TextLayoutTests
     [InlineData(60, "あさ、かきくけ、こ", "あさ、かき", "くけ、こ")]
     [InlineData(144, "注文です、店長！　売る物は", "注文です、店長！　", "売る物は")]
     [InlineData(144, "一杯めは、いい味。…二杯めは？", "一杯めは、いい味。", "…二杯めは？")]
+    [InlineData(144, "ランクがいちばん上がるのは、きょう", "ランクがいちばん", "上がるのは、きょう")]
     [InlineData(144, "ほうびがあるぞ。正月までに列をひとつにせよ！", "ほうびがあるぞ。正月", "までに列をひとつにせよ！")]
     public void JapaneseLinesEndWithAPhrase(int width, string text, params string[] expected)
     {
