@@ -17,8 +17,8 @@ internal sealed partial class TextComposer
     /// <summary>Endings and particles that stay whole where their phrase can't, and a word that only looks as if it had one.</summary>
     private static readonly string[] kanaWords_ = ["です", "でした", "でしょう", "ます", "ました", "ません", "まで", "までに", "だけ", "から", "わから", "ように", "ください"];
 
-    /// <summary>How much of a full line may go to the next one: for a sentence, its part or a single word, and for a phrase.</summary>
-    private const float NEAR = 0.35f, MOST_BACK = 0.45f;
+    /// <summary>How much of a full line may go to the next one: for a sentence, its part or a single word, for a phrase, and to join a lonely letter.</summary>
+    private const float NEAR = 0.35f, MOST_BACK = 0.45f, MOST_FOR_LONELY = 0.8f;
 
     private readonly TextLayout layout_;
     private readonly string text_;
@@ -265,6 +265,7 @@ internal sealed partial class TextComposer
         }
         int start = whole_ == Whole.SmallWords ? -1 : FindPhrase(index, NEAR, false) is >= 0 and var sure ? sure : FindPhrase(index, MOST_BACK, true);
         start = start < 0 ? FindWord(index) is var word && (word < index || whole_ != Whole.All) ? word : FindStem(index) : start;
+        start = start == index && whole_ == Whole.All && IsLonely(index) && FindPhrase(index, MOST_FOR_LONELY, false) is > 0 and var company ? company : start;
         if (start == index)
         {
             return index;
@@ -273,6 +274,9 @@ internal sealed partial class TextComposer
         HasShortLine = true;
         return start;
     }
+
+    /// <summary>Only a letter and its mark are left for the last line.</summary>
+    private bool IsLonely(int index) => (text_.IndexOf('\n', index) is >= 0 and var end ? end : text_.Length) - index <= 2;
 
     /// <summary>Where the last phrase of a full line begins; -1 if that is further back than this part of the line.</summary>
     private int FindPhrase(int index, float part, bool guesses)

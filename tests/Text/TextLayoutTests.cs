@@ -51,6 +51,7 @@ public class TextLayoutTests
     [InlineData(144, "注文です、店長！　売る物は", "注文です、店長！　", "売る物は")]
     [InlineData(144, "一杯めは、いい味。…二杯めは？", "一杯めは、いい味。", "…二杯めは？")]
     [InlineData(144, "ランクがいちばん上がるのは、きょう", "ランクがいちばん", "上がるのは、きょう")]
+    [InlineData(132, "七夕の笹に、同じ願いが四十枚。字はぜんぶちがう。", "七夕の笹に、同じ願いが", "四十枚。", "字はぜんぶちがう。")]
     [InlineData(144, "ほうびがあるぞ。正月までに列をひとつにせよ！", "ほうびがあるぞ。正月", "までに列をひとつにせよ！")]
     public void JapaneseLinesEndWithAPhrase(int width, string text, params string[] expected)
     {
