@@ -67,8 +67,8 @@ public partial class RamenRecipe : IBowlSkills, ISaved
     /// <summary>How many were sold, ever and in the season.</summary>
     public int buyCount_, seasonCount_;
 
-    /// <summary>The shop that has it on its menu, or null.</summary>
-    public StoreInfo? parent_;
+    /// <summary>The shop that has it on its menu, or null, and the one that had it last, whose sales it counts.</summary>
+    public StoreInfo? parent_, lastShop_;
 
     /// <summary>Bowls, takings and costs of this month and, by month, of the year.</summary>
     public int monthlyBuyCount_, monthlySalePrice_, monthlyCostPrice_;
@@ -165,18 +165,12 @@ public partial class RamenRecipe : IBowlSkills, ISaved
         }
     }
 
+    /// <summary>Files the month away. One that there isn't forgets the whole year.</summary>
     public void ResetMonthlyReport(int month)
     {
         Months.Close(month, oldMonthlyBuyCount_, ref monthlyBuyCount_);
         Months.Close(month, oldMonthlySalePrice_, ref monthlySalePrice_);
         Months.Close(month, oldMonthlyCostPrice_, ref monthlyCostPrice_);
-    }
-
-    /// <summary>Nothing was sold yet where it goes next.</summary>
-    public void ForgetMonths()
-    {
-        (monthlyBuyCount_, monthlySalePrice_, monthlyCostPrice_) = (0, 0, 0);
-        Array.ForEach([oldMonthlyBuyCount_, oldMonthlySalePrice_, oldMonthlyCostPrice_], Array.Clear);
     }
 
     public void UpdateNewRecord()

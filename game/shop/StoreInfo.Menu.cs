@@ -15,11 +15,14 @@ public partial class StoreInfo
 
     private readonly CacheArray<CookMaterial> enableSideMenuTmp_ = new();
 
-    /// <summary>Puts a bowl on the menu; its sales count from now on.</summary>
+    /// <summary>Puts a bowl on the menu; its sales count from now on, or go on if it had only been taken off.</summary>
     public void AddMenu(RamenRecipe recipe)
     {
-        recipe.parent_ = this;
-        recipe.ResetMonthlyReport(-1);
+        if (recipe.lastShop_ != this)
+        {
+            recipe.ResetMonthlyReport(-1);
+        }
+        recipe.parent_ = recipe.lastShop_ = this;
         menu_.AddElement(recipe);
     }
 

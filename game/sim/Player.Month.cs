@@ -37,6 +37,10 @@ public partial class Player
         {
             Hub.StartEvent(FixEvent.EV_TOO_DEAR, dear.name_);
         }
+        foreach (var bowl in ramenRecipe_)
+        {
+            bowl.ResetMonthlyReport(month);
+        }
         Array.ForEach(Hub.toppingList_, topping => topping.ResetMonthlyReport());
         Array.ForEach(Hub.sideMenuList_, side => side.ResetMonthlyReport());
         if (upkeep > 0)

@@ -17,7 +17,7 @@ public partial class Player
         TransferTaken(new(ism), ref takeMenu_, ref takeClerk_);
         foreach (var bowl in takeMenu_)
         {
-            bowl.ForgetMonths();
+            bowl.ResetMonthlyReport(-1);
         }
         EventFlagOn(FLAG_USE_TAKE_DATA);
     }

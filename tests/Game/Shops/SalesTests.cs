@@ -30,6 +30,17 @@ public sealed class SalesTests : IDisposable
     }
 
     [Fact]
+    public void ABowlThatWasTakenOffAndPutBackGoesOnCounting()
+    {
+        RamenRecipe bowl = Street.Bowl();
+        Shop.AddMenu(bowl);
+        Shop.SellRamen(street.Guest(money: 5000));
+        Shop.menu_.RemoveElement(bowl);
+        Shop.AddMenu(bowl);
+        Assert.Equal(1, bowl.monthlyBuyCount_);
+    }
+
+    [Fact]
     public void AGuestWithTooLittleMoneyBuysAnyway()
     {
         Shop.AddMenu(Street.Bowl());
