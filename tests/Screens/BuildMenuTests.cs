@@ -83,6 +83,26 @@ public class BuildMenuTests
         Assert.Equal((SubForm.TYPE_BUILD_2, true), (((SubForm)play.Top).type_, play.Sees(table.name_)));
     }
 
+    /// <summary>The next thing is where it was when the last one was taken.</summary>
+    [Fact]
+    public void TheCatalogueStaysScrolledWhenSomethingIsTaken()
+    {
+        using var play = new PlayedGame(width: 640);
+        var town = Begin(play).frmGame_;
+        Array.ForEach(AppData.GetInstance().storeEquipList_, equipment => equipment.find_ = 0);
+        play.Open(new BuildScreen());
+        play.Step(10);
+        play.MoveTo(420, 80);
+        play.Host.Input.TurnWheel(-2);
+        play.Step(10);
+        var place = town.CataloguePlace;
+        play.Tap(420, 80);
+        play.Step(10);
+        Assert.Same(town, play.Top);
+        Assert.True(place.Position > 0);
+        Assert.Equal(place, town.CataloguePlace);
+    }
+
     [Fact]
     public void WhatCombinationsAskForStandsInTheCatalogue()
     {

@@ -16,6 +16,9 @@ public partial class GameForm
     private SubForm? catalogue_;
     private bool isCatalogueTouched_;
 
+    /// <summary>The tab that was open last, and how far it was scrolled: another catalogue takes its place when something is taken or put down.</summary>
+    internal (int Tab, int Position) CataloguePlace { get; set; }
+
     /// <summary>What is marked in it now, for the way back.</summary>
     internal BaseData? Marked => (catalogue_?.Screen as BuildScreen)?.Chosen;
 

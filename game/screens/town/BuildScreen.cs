@@ -72,6 +72,10 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
             cards_.Current = newest;
         }
         cards_.Count = Things.Count;
+        if (last != null && Town.CataloguePlace.Tab == tabs_.Current)
+        {
+            cards_.BeginAt(Town.CataloguePlace.Position);
+        }
     }
 
     /// <summary>What has lain there isn't new the next time.</summary>
@@ -92,6 +96,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         // Upright, a thing is described only until it hangs over the town.
         cards_.ChoosesFirst = !IsWide && !IsBesideTown;
         cards_.Move(Things.Count);
+        Town.CataloguePlace = (tabs_.Current, cards_.Position);
         tools_.Move(REMOVE - FirstTool + 1);
         var building = Chosen as ChipModel is { type_: ChipModel.TYPE_BUILD } model ? model : null;
         if (!IsBesideTown)

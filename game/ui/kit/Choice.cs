@@ -121,6 +121,9 @@ public class Choice(int columns = 1)
         (Current, position_, placedRow_, placedCount_) = (0, 0, UNKNOWN, UNKNOWN);
     }
 
+    /// <summary>Begins scrolled as the same list was elsewhere, as long as the chosen item is seen there.</summary>
+    public void BeginAt(int position) => (position_, placedCount_) = (position, Count);
+
     /// <summary>A drag has taken the chosen item out of the list: that shows it again, as if it hadn't been dragged.</summary>
     internal void Settle()
     {
