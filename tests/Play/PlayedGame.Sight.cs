@@ -124,8 +124,10 @@ internal sealed partial class PlayedGame
         {
             for (int i = 0; i < surface.GetComponentLength(); i++)
             {
-                var area = surface.GetComponent(i);
-                layout.Add((area.GetKey(), area.x, area.y, area.width, area.height));
+                if (surface.GetComponent(i) is { id: not GameView.ID_NOTES } area)
+                {
+                    layout.Add((area.GetKey(), area.x, area.y, area.width, area.height));
+                }
             }
         }
         if (Top is not GameForm)
@@ -169,11 +171,12 @@ internal sealed partial class PlayedGame
     private static bool IsTouchable(SurfaceBase surface, float x, float y)
     {
         var place = surface.ScreenTouchToLocal(x, y);
-        for (int i = 0; i < surface.GetComponentLength(); i++)
+        for (int i = surface.GetComponentLength() - 1; i >= 0; i--)
         {
-            if (surface.GetComponent(i).Contains(place.X, place.Y))
+            if (surface.GetComponent(i) is var area && area.Contains(place.X, place.Y))
             {
-                return true;
+                // What only covers others can't be touched itself.
+                return area.id != GameView.ID_NOTES;
             }
         }
         return false;
