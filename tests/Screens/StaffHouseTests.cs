@@ -41,6 +41,22 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.True(play.Sees("はり紙で呼びましょう"));
     }
 
+    /// <summary>The notice stands in the first column at the door.</summary>
+    [Fact]
+    public void WhoeverIsCarriedFromTheDoorToWorkBeginsAtOnce()
+    {
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
+        Player.LetRest(cook_);
+        Player.waitingRoom_.Clear();
+        Open(new StaffScreen(Shop, wanted: Hub.clerkCreateList_[1]));
+        Carry(1, DOOR, WORKING);
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Empty(Player.waitingRoom_);
+        Assert.Equal(Job.Ramen, Shop.clerk_.Single(worker => worker != waiter_).Job);
+        Assert.False(play.Sees("控室に向かいました"));
+    }
+
     [Fact]
     public void NobodyIsHiredWithoutTheMoney()
     {

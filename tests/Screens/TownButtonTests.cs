@@ -1,4 +1,6 @@
 #nullable enable
+using data;
+using ext.util;
 using form;
 using game;
 using Noren.Host;
@@ -20,6 +22,29 @@ public sealed class TownButtonTests() : GameScreenTests(width: 640)
         play.Tap(Key.B);
         play.Settle();
         Assert.True(play.Sees("店舗"), string.Join(" | ", play.Texts));
+    }
+
+    [Fact]
+    public void WhoeverHasFoundedABranchFindsItsOwnStaffBehindThem()
+    {
+        PreparedGame.Chain.Begin(play);
+        var (game, town) = (Hub.frmGame_!, Player.museumShopMap_!);
+        game.ShowMap(Player.MAP_MODE_MUSEUM);
+        play.Step(40);
+        var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        var founded = town.stores_.Last(store => store.IsPlayerStore());
+        while (!founded.clerk_.IsEmpty())
+        {
+            Player.LetRest(founded.clerk_.Get(0));
+        }
+        founded.RemoveLastWaitFloor();
+        int[] queue = town.GetSetWaitFloorList(founded).Get(0);
+        game.Go(new QueueMode(game, founded, kind));
+        int[] middle = town.GetMapChip(queue[0], queue[1])!.GetCellCenter();
+        game.SetCursor(middle[0], middle[1]);
+        play.Press(Key.Enter, Key.D6);
+        play.Settle();
+        Assert.True(play.Sees($"0/{founded.GetClerkMaxNum()}"), string.Join(" | ", play.Texts));
     }
 
     /// <summary>Half of what the queue said was behind them.</summary>

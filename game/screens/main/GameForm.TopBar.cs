@@ -23,6 +23,7 @@ public partial class GameForm
     private readonly NextGoal goal_ = new();
     private readonly SaleSlip sale_ = new();
     private readonly SideButtons sideButtons_ = new();
+    private StoreInfo? lookedAt_;
 
     private bool IsBlinkOn => loopCounter_ / BLINK % 2 == 0;
 
@@ -86,10 +87,13 @@ public partial class GameForm
     {
         if (GetCursorChip()?.store_?.info_ is { } store && !store.IsEnemyStore())
         {
-            return store;
+            return lookedAt_ = store;
         }
-        return sideButtons_.Shop is { } last && last.IsPlayerStore() && CurrentMap.stores_.Contains(last) ? last : FirstOwnShop();
+        return lookedAt_ is { } last && last.IsPlayerStore() && CurrentMap.stores_.Contains(last) ? last : FirstOwnShop();
     }
+
+    /// <summary>The buttons at the side are for this shop until the cursor is on another one.</summary>
+    internal void LookAt(StoreInfo shop) => lookedAt_ = shop;
 
     private StoreInfo? FirstOwnShop()
     {

@@ -281,7 +281,10 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         Boss.Hire(applicant.Clerk, applicant.Price!.Value);
         TakeIn(applicant.Clerk);
         Refresh();
-        Say(LT("<0>さんは<br>控室に向かいました", applicant.Clerk.name_));
+        if (Boss.waitingRoom_.Contains(applicant.Clerk))
+        {
+            Say(LT("<0>さんは<br>控室に向かいました", applicant.Clerk.name_));
+        }
         Greet(applicant.Returns ? FixEvent.REUNIONS : FixEvent.EMPLOYMENT_GREETINGS, applicant.Clerk);
         Hub.AutoSave();
     }

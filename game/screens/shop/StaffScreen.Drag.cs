@@ -12,6 +12,9 @@ internal sealed partial class StaffScreen
     private Member? touched_, held_;
     private int heldStorey_, handX_, handY_;
 
+    /// <summary>The applicant who was carried straight to work.</summary>
+    private Clerk? beginner_;
+
     internal override bool DoTouch(SubForm form, TouchEvent e)
     {
         if (e.component.id != GameView.ID_DRUG_CAMERA)
@@ -59,6 +62,7 @@ internal sealed partial class StaffScreen
         Open(member);
         if (heldStorey_ == APPLYING)
         {
+            beginner_ = storey == WORKING ? member.Clerk : null;
             AskForHire(member);
         }
         else if (storey == APPLYING)

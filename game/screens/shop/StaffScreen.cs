@@ -242,7 +242,7 @@ internal sealed partial class StaffScreen(
         Focus = Row;
     }
 
-    /// <summary>The others go home; friends of an earlier game wait on.</summary>
+    /// <summary>The others go home; friends of an earlier game wait on. Whoever was brought to work begins at once.</summary>
     protected override void TakeIn(Clerk clerk)
     {
         if (applicants_ == Boss.takeClerk_)
@@ -253,6 +253,10 @@ internal sealed partial class StaffScreen(
         else
         {
             applicants_ = new();
+        }
+        if (clerk == beginner_ && shop_.AddClerkCheck())
+        {
+            Boss.PutToWork(clerk, shop_, Job.For(clerk, shop_));
         }
     }
 

@@ -78,6 +78,7 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
         {
             founded.Add(-1);
             Player.Pay(new(founded.buildCost_));
+            Town.LookAt(store);
             if (!Hub.StartFirst(FixEvent.EV_BUILD_WAIT_FLOOR))
             {
                 Hub.StartEvent(FixEvent.EV_BUILD_WAIT_FLOOR_END);
