@@ -94,7 +94,7 @@ internal abstract partial class BackRoomScreen
         cell.Plate(isLit ? Palette.Amber[1] : Palette.Cedar[0], ramp[cell.IsChosen ? 4 : 3]);
         var board = cell.Inset(1).Bottom(SHELF).Fill(ramp[cell.IsChosen ? 3 : 2]).Inset(2, 0, 3, 0);
         IconSheet.Draw(cell.G, pictures_!, RESROOM_ITEM, item.iconU_, item.iconV_, cell.X + (cell.Width - PICTURE) / 2 - 1, cell.Y + (cell.Height - SHELF - PICTURE) / 2);
-        if (isOut || isShop)
+        if (isShop || isOut && item.stockFlag_ == 0)
         {
             DrawPrice(board, item);
         }
