@@ -354,6 +354,19 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void NoBowlIsUsedUpForPointsThatDontFit()
+    {
+        Player.ramenRecipe_.RemoveAllElements();
+        Player.ramenRecipe_.Add(NewBowl());
+        Player.AddResearchPoint(Player.GetResearchPointMax());
+        Open(new LaboratoryScreen());
+        Answer(Key.Enter, Key.Enter);
+        Assert.False(play.Sees("はい"));
+        Answer(Key.Enter);
+        Assert.Equal(SubForm.TYPE_RAMEN_ANALYSIS_2, ((SubForm)play.Top).type_);
+    }
+
+    [Fact]
     public void ToppingsAreTakenOffWhenThePlayerWantsItAndGoBackIntoStock()
     {
         var bowl = NewBowl();

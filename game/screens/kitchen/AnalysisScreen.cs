@@ -34,6 +34,9 @@ internal sealed class AnalysisScreen : Screen
 
     internal override bool CoversDesk => false;
 
+    /// <summary>How many more points the player can have.</summary>
+    public static int RoomForPoints => Hub.player_.GetResearchPointMax() - Hub.player_.GetResearchPoint();
+
     private bool IsHappy => Mode == RESULT && (yield_ == ITEMS || amount_ > 0);
 
     protected override void Begin() => room_.Load(1, AppData.RES_EVENT, 0);
@@ -74,7 +77,7 @@ internal sealed class AnalysisScreen : Screen
         }
         bool points = yield_ == POINTS;
         amount_ = Lib.GetRatioValue(bowl_.GetAnalysPoint(points), 80, 120);
-        amount_ = points ? Math.Min(amount_, POINTS_MAX) : amount_;
+        amount_ = points ? Math.Min(amount_, Math.Min(POINTS_MAX, RoomForPoints)) : amount_;
         total_ = Area.Gain(amount_);
         if (amount_ < 1)
         {

@@ -41,10 +41,9 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
     private static string Foretell(RamenRecipe bowl, bool isPoint)
     {
         string gain = isPoint ? Hub.player_.GetPointName(0) : LT("経験");
-        int room = Hub.player_.GetResearchPointMax() - Hub.player_.GetResearchPoint();
-        if (isPoint && bowl.GetAnalysPoint(true) > room)
+        if (isPoint && bowl.GetAnalysPoint(true) > AnalysisScreen.RoomForPoints)
         {
-            return room > 0 ? LT("<0>は<br>あと<1>しか入らんぞ", $"{gain}\t{room}") : LT("<0>は<br>もう入らんぞ", gain);
+            return AnalysisScreen.RoomForPoints is > 0 and var room ? LT("<0>は<br>あと<1>しか入らんぞ", $"{gain}\t{room}") : LT("<0>は<br>もう入らんぞ", gain);
         }
         return bowl.GetAnalysPointEvaluation(isPoint) switch
         {
@@ -118,7 +117,12 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
 
     private void AskForAnalysis(int yield)
     {
-        if (Chosen.parent_?.menu_.Size() == 1)
+        if (yield == AnalysisScreen.POINTS && AnalysisScreen.RoomForPoints < 1)
+        {
+            // The bowl would be lost for nothing.
+            Say(LT("<0>は<br>もう入らんぞ", captions_[yield]));
+        }
+        else if (Chosen.parent_?.menu_.Size() == 1)
         {
             Show(SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, "おっと、このラーメンを解析してしまうとお店のメニューがなくなってしまうぞ。", ""));
         }
