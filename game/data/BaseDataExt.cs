@@ -1,13 +1,10 @@
 namespace data;
 
 /// <summary>Something the player owns in numbers and buys in shops.</summary>
-public abstract class BaseDataExt : BaseData
+public abstract class BaseDataExt : MarkedData
 {
     /// <summary>0 once the player has owned one.</summary>
     public sbyte find_ = 1;
-
-    /// <summary>0 while it carries the "new" mark.</summary>
-    public sbyte new_;
 
     public ExInt num_ = new();
 
@@ -21,9 +18,7 @@ public abstract class BaseDataExt : BaseData
     public int stockInterval_;
     public int buyCount_;
 
-    /// <summary>0: the mark was seen on this screen and goes when it closes. Not saved, like the next two.</summary>
-    public sbyte newDelete_ = 1;
-
+    /// <summary>The same as <see cref="MarkedData.newDelete_"/> for that mark.</summary>
     public sbyte stockNewDelete_ = 1;
 
     /// <summary>How many an open screen has put aside before the player confirms.</summary>
@@ -96,22 +91,6 @@ public abstract class BaseDataExt : BaseData
             return ShopMedal() * 10;
         }
         return ShopPrice() < 100 ? 5 : ShopPrice() / 20;
-    }
-
-    /// <summary>Whoever has read about it knows it: its "new" mark goes.</summary>
-    public virtual void See() => new_ = 1;
-
-    /// <summary>Takes the "new" marks off that were shown since the last call.</summary>
-    public static void EndNewMarks(IEnumerable<BaseDataExt> rows)
-    {
-        foreach (var row in rows)
-        {
-            if (row.newDelete_ == 0)
-            {
-                row.See();
-            }
-            row.newDelete_ = 1;
-        }
     }
 
     public override void NewGame()

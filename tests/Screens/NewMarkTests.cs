@@ -43,6 +43,8 @@ public sealed class NewMarkTests : IDisposable
             (thing.find_, thing.new_) = (0, 0);
         }
         Array.ForEach(Hub.rallyList_, rally => rally.Find());
+        // Each one that is won while he reads would bring something new.
+        Array.ForEach(Hub.trophyList_, trophy => trophy.clear_ = 0);
     }
 
     /// <summary>Opens each tab and goes down each list.</summary>

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A part of the player's looks: a head, a body, or the costume of a mascot.</summary>
-public class Avatar : BaseData
+public class Avatar : MarkedData
 {
     public const int TYPE_HEAD = 0;
     public const int TYPE_BODY = 1;
@@ -13,7 +13,7 @@ public class Avatar : BaseData
     public sbyte firstFind_;
     public int type_, imgHead_, imgBody_, imgArm_, yuruID_;
 
-    public sbyte find_ = 1, new_, newDelete_ = 1;
+    public sbyte find_ = 1;
 
     public void Draw(Graphics g, float x, float y) => Draw(g, x, y, -1);
 

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A bowl to serve a kind of dish in.</summary>
-public partial class Bowl : BaseData
+public partial class Bowl : MarkedData
 {
     public const int TYPE_RAMEN = 0;
     public const int TYPE_OIL = 1;
@@ -31,7 +31,7 @@ public partial class Bowl : BaseData
 
     public string explain_ = "";
 
-    public sbyte find_ = 1, new_, newDelete_ = 1;
+    public sbyte find_ = 1;
 
     public override void DataLoad(StringArrayStream sa)
     {

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>Two buildings that draw more people when they stand near each other.</summary>
-public class BuildCombo : BaseData
+public class BuildCombo : MarkedData
 {
     /// <summary>The names of the buildings' sub-types.</summary>
     public static readonly string[] TYPE_LIST = ["植物", "音響", "水場", "風情", "運動", "娯楽", "広告", "休息"];
@@ -14,10 +14,7 @@ public class BuildCombo : BaseData
 
     public int popular_;
 
-    public sbyte new_, find_;
-
-    /// <summary>0: the "new" mark was seen and goes when the screen closes.</summary>
-    public sbyte newDelete_ = 1;
+    public sbyte find_;
 
     /// <summary>Notes the combination at the first building when the second one completes it.</summary>
     public void Combo(ShopBuild m1, ShopBuild m2)

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A part of the truck that drives on boards.</summary>
-public class CarParts : BaseData
+public class CarParts : MarkedData
 {
     public const int TYPE_BODY = 0;
     public const int TYPE_ENGINE = 1;
@@ -26,7 +26,7 @@ public class CarParts : BaseData
 
     public string explain_ = "";
 
-    public sbyte find_ = 1, new_, newDelete_ = 1;
+    public sbyte find_ = 1;
 
     /// <summary>Whether it can be made now.</summary>
     public bool isCustom() => find_ != 0 && Array.TrueForAll(customParts_ ?? [], part => apdat_.carPartsList_[part].find_ != 1);

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A card of the board game.</summary>
-public class Card : BaseData
+public class Card : MarkedData
 {
     public const int TYPE_DICE_2 = 0;
     public const int TYPE_DICE_3 = 1;
@@ -27,7 +27,7 @@ public class Card : BaseData
     public int firstGet_, type_, effect_;
     public string explain_ = "";
 
-    public sbyte find_ = 1, new_, newDelete_ = 1;
+    public sbyte find_ = 1;
     public ExInt num_ = new();
 
     /// <summary>Whether rival trucks play it too.</summary>

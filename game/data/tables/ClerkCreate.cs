@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A template from which applicants are made up.</summary>
-public class ClerkCreate : BaseData
+public class ClerkCreate : MarkedData
 {
     public const int CREATE_RANDOM = 0;
     public const int CREATE_COOK = 1;
@@ -18,10 +18,7 @@ public class ClerkCreate : BaseData
     public int physical_, salary_, contractMoney_;
     public int[] finishSkill_ = [], eventSkill_ = [];
 
-    public sbyte new_, find_ = 1;
-
-    /// <summary>0: the "new" mark was seen and goes when the screen closes.</summary>
-    public sbyte newDelete_ = 1;
+    public sbyte find_ = 1;
 
     /// <summary>What one of them costs who is neither better nor worse than most, as <see cref="Clerk.GetEmploymentCost()"/> tells it.</summary>
     public int[] GetEmploymentCost() => Clerk.GetEmploymentCost((param_[0] + param_[1]) / 2, physical_);

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>Named staff with fixed looks and abilities: first clerks, rivals' clerks and workers.</summary>
-public partial class ClerkModel : BaseData
+public partial class ClerkModel : MarkedData
 {
     public const int PARAM_MAX = 4000;
     public const int PARAM_COOK = 0;
@@ -40,10 +40,7 @@ public partial class ClerkModel : BaseData
     public int physical_, salary_, contractMoney_;
     public int finishSkill_;
 
-    public sbyte new_, find_ = 1;
-
-    /// <summary>0: the "new" mark was seen and goes when the screen closes.</summary>
-    public sbyte newDelete_ = 1;
+    public sbyte find_ = 1;
 
     public bool IsWorker() => type_ == TYPE_WORKER && workerType_ != -1 && workerRank_ != -1;
 

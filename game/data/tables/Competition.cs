@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>What rallies and festivals have in common: somebody tells the player of it, a panel of guests comes, and the winner gets the prize that was drawn.</summary>
-public abstract class Competition : BaseData
+public abstract class Competition : MarkedData
 {
     public const int PRIZE_MONEY = 0;
     public const int PRIZE_POINT = 1;
@@ -20,7 +20,7 @@ public abstract class Competition : BaseData
     public int guestRegion_, guestPrefecture_, guestSpecial_;
     public int[] guestFree_ = [];
 
-    public sbyte find_ = 1, new_, newDelete_ = 1;
+    public sbyte find_ = 1;
     public int winNum_;
 
     /// <summary>What was drawn for the next time.</summary>

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>Something to invest in: it is built in several levels, and each brings something.</summary>
-public partial class InvestBuild : BaseData
+public partial class InvestBuild : MarkedData
 {
     public const int TYPE_CUSTOMER = 0;
     public const int TYPE_PERSONNEL = 1;
@@ -38,7 +38,7 @@ public partial class InvestBuild : BaseData
 
     public Data[] list_ = [];
 
-    public sbyte find_ = 1, new_, newDelete_ = 1;
+    public sbyte find_ = 1;
 
     /// <summary>The levels built so far.</summary>
     public int lv_;

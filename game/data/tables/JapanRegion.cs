@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A region of the country: the world of one game, until it is won and the next one begins.</summary>
-public class JapanRegion : BaseData
+public class JapanRegion : MarkedData
 {
     /// <summary>Of a region that nobody can enter yet, however many were won.</summary>
     private const int CLOSED = 99;
@@ -25,8 +25,7 @@ public class JapanRegion : BaseData
     /// <summary>The mascots of its competitions.</summary>
     public int[] yurus_ = [];
 
-    public sbyte find_ = 1, new_, clear_ = 1;
-    public sbyte newDelete_ = 1;
+    public sbyte find_ = 1, clear_ = 1;
 
     /// <summary>How near each rival is to coming.</summary>
     public int[] enemyStoreApperCount_ = [];

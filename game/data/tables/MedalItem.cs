@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>Something that the medal shop sells.</summary>
-public class MedalItem : BaseData
+public class MedalItem : MarkedData
 {
     public const int TYPE_CONTINUE = 0;
     public const int TYPE_POINT = 1;
@@ -40,7 +40,6 @@ public class MedalItem : BaseData
     public string explain_ = "";
 
     public int buyCount_;
-    public sbyte new_, newDelete_ = 1;
 
     /// <summary>0 once it has been in the shop.</summary>
     public sbyte isListup_ = 1;

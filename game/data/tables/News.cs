@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>An article of the newspaper.</summary>
-public class News : BaseData
+public class News : MarkedData
 {
     public string headLine_ = "", text_ = "";
 
@@ -10,8 +10,6 @@ public class News : BaseData
 
     /// <summary>0 once it was published.</summary>
     public sbyte find_ = 1;
-
-    public sbyte new_, newDelete_ = 1;
 
     /// <summary>When it was published, or -1.</summary>
     public int year_ = -1, month_ = -1, hour_ = -1;

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A skill that a bowl's toppings wake together.</summary>
-public class RamenSkill : BaseData
+public class RamenSkill : MarkedData
 {
     public const int TYPE_GRADING = 0;
     public const int TYPE_TASTE = 1;
@@ -31,7 +31,7 @@ public class RamenSkill : BaseData
 
     public string explain_ = "";
 
-    public sbyte new_, find_ = 1, newDelete_ = 1;
+    public sbyte find_ = 1;
 
     /// <summary>The sets of toppings that are known to wake it, the smallest first.</summary>
     public Vector<int[]> moves_ = new();

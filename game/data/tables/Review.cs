@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>Critics who come to the player's shops, and what their praise is worth.</summary>
-public class Review : BaseData
+public class Review : MarkedData
 {
     public const int PRIZE_MONEY = 0;
     public const int PRIZE_POINT = 1;
@@ -27,8 +27,7 @@ public class Review : BaseData
     /// <summary>The event after the prize.</summary>
     public int getPrizeEvent_;
 
-    public sbyte new_, find_, clear_ = 1;
-    public sbyte newDelete_ = 1;
+    public sbyte find_, clear_ = 1;
 
     public Customer GetGuest() => apdat_.customerList_[guest_];
 

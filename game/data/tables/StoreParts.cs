@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A part of a shop's interior: a floor, a wall, the entrance, the counter, a table and so on.</summary>
-public partial class StoreParts : BaseData
+public partial class StoreParts : MarkedData
 {
     public const int TYPE_CHAIR_NORMAL = -3;
     public const int TYPE_CHAIR_BACKREST = -2;
@@ -44,10 +44,7 @@ public partial class StoreParts : BaseData
     public int effectType_, effectValue_;
     public int price_;
 
-    public sbyte new_, find_;
-
-    /// <summary>0: the "new" mark was seen and goes when the screen closes.</summary>
-    public sbyte newDelete_ = 1;
+    public sbyte find_;
 
     public bool IsTable() => type_ is TYPE_COUNTER or TYPE_TABLE or TYPE_TABLE_BIG;
 

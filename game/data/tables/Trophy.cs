@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>Something to be proud of, and a prize for it.</summary>
-public class Trophy : BaseData
+public class Trophy : MarkedData
 {
     public const int SCR_GUEST_NUM = 0;
     public const int SCR_GUEST_ALL_LV = 1;
@@ -40,7 +40,7 @@ public class Trophy : BaseData
     /// <summary>{one of the constants PRIZE_*, amount}; for an item {PRIZE_ITEM, item, count}.</summary>
     public int[] prize_ = [];
 
-    public sbyte find_ = 1, clear_ = 1, new_, newDelete_ = 1;
+    public sbyte find_ = 1, clear_ = 1;
 
     /// <summary>When it was won; -1 while it isn't, and where an earlier game had reached its goal.</summary>
     public int year_ = -1, month_ = -1;

@@ -63,13 +63,7 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
         keys.Column(BUY, DEEDS).Item(deeds_, BUY).Button("購入");
     }
 
-    protected override void End()
-    {
-        foreach (var card in Hub.cardList_)
-        {
-            (card.new_, card.newDelete_) = (card.newDelete_ == 0 ? Lib.NO : card.new_, Lib.NO);
-        }
-    }
+    protected override void End() => MarkedData.EndNewMarks(Hub.cardList_);
 
     /// <summary>At the right: how many there are, or the price in bowls; then the one in medals.</summary>
     private void DrawCard(Area line, int index)

@@ -69,10 +69,7 @@ internal sealed class PartsScreen(int kind = 0, TruckPicture? picture = null) : 
     protected override void End()
     {
         picture?.Tried = null;
-        foreach (var part in Hub.carPartsList_)
-        {
-            (part.new_, part.newDelete_) = (part.newDelete_ == 0 ? Lib.NO : part.new_, Lib.NO);
-        }
+        MarkedData.EndNewMarks(Hub.carPartsList_);
     }
 
     private static void DrawPart(Area line, CarParts part)

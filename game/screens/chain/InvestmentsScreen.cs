@@ -39,12 +39,11 @@ internal sealed class InvestmentsScreen : Screen
 
     protected override void Begin()
     {
-        Array.ForEach([.. Player.GetRegion().invests_], plan => plan.newDelete_ = 1);
         tabs_.Current = FirstTab();
         List();
     }
 
-    protected override void End() => Array.ForEach([.. Player.GetRegion().invests_], plan => plan.new_ = plan.newDelete_ == 0 ? Lib.NO : plan.new_);
+    protected override void End() => MarkedData.EndNewMarks(Player.GetRegion().invests_);
 
     /// <summary>Where somebody new asks for help, else where anybody does.</summary>
     private static int FirstTab()

@@ -8,7 +8,6 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
     private const int TABLE = 48, CURTAIN = 84, SLIP = 108;
 
     private readonly Choice rallies_ = new() { ChoosesFirst = true }, start_ = new();
-    private readonly HashSet<RallyData> seen_ = [];
     private RallyData[] open_ = [];
 
     /// <summary>The grade that each one takes, and the edition that it is.</summary>
@@ -48,10 +47,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
     protected override void End()
     {
         pictures_?.Dispose();
-        foreach (var rally in seen_)
-        {
-            rally.new_ = 1;
-        }
+        MarkedData.EndNewMarks(open_);
     }
 
     protected override void Update()
@@ -64,7 +60,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         }
         rallies_.Move(open_.Length);
         start_.Move(IsChoice ? 1 : 0);
-        seen_.Add(Shown);
+        Shown.newDelete_ = 0;
         if (IsChoice && (start_.IsPressed || rallies_.IsPressed))
         {
             EnterRally();

@@ -64,7 +64,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
 
     protected override void End()
     {
-        BaseDataExt.EndNewMarks(Hub.noodlesMaterialList_);
+        MarkedData.EndNewMarks(Hub.noodlesMaterialList_);
         base.End();
     }
 

@@ -48,7 +48,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
 
     protected override void End()
     {
-        BaseDataExt.EndNewMarks(Hub.soupMaterialList_);
+        MarkedData.EndNewMarks(Hub.soupMaterialList_);
         base.End();
     }
 

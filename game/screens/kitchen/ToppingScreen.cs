@@ -71,7 +71,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
 
     protected override void End()
     {
-        BaseDataExt.EndNewMarks(Hub.toppingList_);
+        MarkedData.EndNewMarks(Hub.toppingList_);
         base.End();
     }
 

@@ -20,7 +20,7 @@ public partial class GameForm
     internal (int Tab, int Position) CataloguePlace { get; set; }
 
     /// <summary>What is marked in it now, for the way back.</summary>
-    internal BaseData? Marked => (catalogue_?.Screen as BuildScreen)?.Chosen;
+    internal MarkedData? Marked => (catalogue_?.Screen as BuildScreen)?.Chosen;
 
     public override int GetTouchValue(int type, int index) =>
         IsForCatalogue(type) ? catalogue_.GetTouchValue(type, index) : base.GetTouchValue(type, index);

@@ -28,13 +28,13 @@ public partial class GameForm
     }
 
     /// <param name="last">What is chosen in the catalogue.</param>
-    public bool DestructMode(int destructNo, BaseData? last = null)
+    public bool DestructMode(int destructNo, MarkedData? last = null)
     {
         Go(new ClearMode(this) { Record = last });
         return true;
     }
 
-    public void ReplaceMode(int des, BaseData? last = null) => Go(new MoveMode(this) { Record = last });
+    public void ReplaceMode(int des, MarkedData? last = null) => Go(new MoveMode(this) { Record = last });
 
     public void BuildKitchenMode(int id)
     {

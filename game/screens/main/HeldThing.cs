@@ -8,7 +8,7 @@ internal abstract class HeldThing
     public int Rotation { get; set; } = 1;
 
     /// <summary>Its entry in the build menu.</summary>
-    public abstract BaseData Record { get; }
+    public abstract MarkedData Record { get; }
 
     public abstract string Name { get; }
 
@@ -52,7 +52,7 @@ internal abstract class HeldThing
 /// <summary>A building of the town, or an entrance of a map.</summary>
 internal sealed class HeldBuilding(ChipModel model) : HeldThing
 {
-    public override BaseData Record => model;
+    public override MarkedData Record => model;
 
     public override string Name => model.name_;
 
@@ -118,7 +118,7 @@ internal sealed class HeldBuilding(ChipModel model) : HeldThing
 /// <summary>A piece of kitchen equipment.</summary>
 internal sealed class HeldEquipment(StoreEquip model) : HeldThing
 {
-    public override BaseData Record => model;
+    public override MarkedData Record => model;
 
     public override string Name => model.name_;
 
@@ -191,7 +191,7 @@ internal sealed class HeldFurniture : HeldThing
 
     public HeldFurniture(StoreParts model) => (model_, Rotation) = (model, 0);
 
-    public override BaseData Record => model_;
+    public override MarkedData Record => model_;
 
     public override string Name => model_.name_;
 

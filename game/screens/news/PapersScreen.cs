@@ -23,7 +23,6 @@ internal sealed class PapersScreen(int tips = PapersScreen.PAPERS) : Screen(SubF
     {
         if (tips == PAPERS)
         {
-            Array.ForEach(Hub.newsList_, article => article.newDelete_ = 1);
             articles_ = [.. Lib.Sort(true, [.. Hub.newsList_.Where(article => article.find_ == 0)], article => article.DateWeight())];
             dates_ = [.. articles_.Select(article => article.GetDate())];
             beginnings_ = [.. articles_.Select(article => TopicPicture.FirstSentence(Hub.Replace(LT(article.text_), article.reprace_)))];
@@ -36,7 +35,7 @@ internal sealed class PapersScreen(int tips = PapersScreen.PAPERS) : Screen(SubF
         rows_.Count = Count;
     }
 
-    protected override void End() => Array.ForEach(articles_, article => article.new_ = article.newDelete_ == 0 ? Lib.NO : article.new_);
+    protected override void End() => MarkedData.EndNewMarks(articles_);
 
     protected override void Update()
     {

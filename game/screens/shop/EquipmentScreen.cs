@@ -28,7 +28,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
     }
 
     /// <summary>What was shown isn't new any more.</summary>
-    protected override void End() => BaseDataExt.EndNewMarks(Hub.storeEquipList_);
+    protected override void End() => MarkedData.EndNewMarks(Hub.storeEquipList_);
 
     protected override void Update()
     {

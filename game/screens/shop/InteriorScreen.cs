@@ -38,13 +38,7 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
         List();
     }
 
-    protected override void End()
-    {
-        foreach (var part in Hub.storePartsList_)
-        {
-            (part.new_, part.newDelete_) = (part.newDelete_ == 0 ? (sbyte)1 : part.new_, 1);
-        }
-    }
+    protected override void End() => MarkedData.EndNewMarks(Hub.storePartsList_);
 
     private void List()
     {

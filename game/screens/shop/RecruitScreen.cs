@@ -25,7 +25,6 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     /// <summary>The best come first.</summary>
     protected override void Begin()
     {
-        Array.ForEach(Hub.clerkCreateList_, kind => kind.newDelete_ = 1);
         listed_ = [.. Hub.clerkCreateList_.Where(kind => kind.find_ != 1).Reverse()];
         pays_ = Array.ConvertAll(listed_, static kind => LT("<0>から", Area.Sum(kind.salary_)));
         prices_ = Array.ConvertAll(listed_, WritePrice);
@@ -49,10 +48,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     protected override void End()
     {
         pictures_.Dispose();
-        foreach (var kind in Hub.clerkCreateList_)
-        {
-            (kind.new_, kind.newDelete_) = (kind.newDelete_ == 0 ? (sbyte)1 : kind.new_, 1);
-        }
+        MarkedData.EndNewMarks(Hub.clerkCreateList_);
     }
 
     protected override void Update()

@@ -31,10 +31,7 @@ internal sealed class ShopBowlScreen(StoreInfo shop) : Screen(SubForm.TYPE_SELEC
     protected override void End()
     {
         portrait_.Dispose();
-        foreach (var bowl in Hub.bowlList_)
-        {
-            (bowl.new_, bowl.newDelete_) = (bowl.newDelete_ == 0 ? (sbyte)1 : bowl.new_, 1);
-        }
+        MarkedData.EndNewMarks(Hub.bowlList_);
     }
 
     protected override void Update()

@@ -166,10 +166,7 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         large_.Dispose();
         country_?.Dispose();
         // What was seen isn't new any more, worn or not.
-        foreach (var part in Hub.avatarList_)
-        {
-            (part.new_, part.newDelete_) = (part.newDelete_ == Lib.YES ? Lib.NO : part.new_, Lib.NO);
-        }
+        MarkedData.EndNewMarks(Hub.avatarList_);
         if (TakesData)
         {
             // A game that begins reads them itself.

@@ -18,7 +18,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     protected virtual object? Selection => null;
 
     /// <summary>What was chosen in the catalogue, which opens there beside the town.</summary>
-    public virtual BaseData? Record { get; init; }
+    public virtual MarkedData? Record { get; init; }
 
     /// <summary>Whatever is held begins where the player looks, unless none of its places is in sight there.</summary>
     public override void Begin()

@@ -6,7 +6,7 @@ namespace form;
 /// </summary>
 /// <param name="tab">It opens there, unless something was chosen.</param>
 /// <param name="last">What was chosen last, or null.</param>
-internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(SubForm.TYPE_BUILD_2)
+internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen(SubForm.TYPE_BUILD_2)
 {
     private const int COLUMNS = 3, CARD = 64, CARDS = 2 * CARD + 4, GAP = 1, TEXT = 44, PRICE = 13;
 
@@ -31,16 +31,14 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
     private readonly Tabs tabs_ = new();
     private readonly Choice cards_ = new(COLUMNS), tools_ = new(3) { IsQuiet = true };
 
-    private readonly HashSet<BaseData> seen_ = [];
-
     private SubForm.BuildTab[] shelves_ = [];
     private string[] names_ = [];
-    private (BaseData? Thing, string Text) described_;
+    private (MarkedData? Thing, string Text) described_;
 
     /// <summary>What is marked in the catalogue.</summary>
-    internal BaseData? Chosen => cards_.Current < Things.Count ? Things[cards_.Current] : null;
+    internal MarkedData? Chosen => cards_.Current < Things.Count ? Things[cards_.Current] : null;
 
-    private List<BaseData> Things => shelves_[tabs_.Current].content_;
+    private List<MarkedData> Things => shelves_[tabs_.Current].content_;
 
     private static GameForm Town => Hub.frmGame_;
 
@@ -79,13 +77,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
     }
 
     /// <summary>What has lain there isn't new the next time.</summary>
-    protected override void End()
-    {
-        foreach (var thing in seen_)
-        {
-            See(thing);
-        }
-    }
+    protected override void End() => Array.ForEach(shelves_, static shelf => MarkedData.EndNewMarks(shelf.content_));
 
     protected override void Update()
     {
@@ -191,7 +183,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
     private void DrawTool(Area place, int tool) => place.Item(tools_, tool - FirstTool).Button(tool == MOVE ? "配置換え" : tool == REMOVE ? "撤去" : "相性");
 
     /// <summary>The thing, its price, and how many there are if they are counted.</summary>
-    private void DrawCard(Area card, BaseData thing)
+    private void DrawCard(Area card, MarkedData thing)
     {
         int? stock = StockOf(thing);
         bool none = stock == 0;
@@ -220,13 +212,13 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
             words.Text(Area.Count(count), Graphics.ANCHOR_RIGHT, none ? Palette.Shu[1] : Palette.Cedar[1], Letters.Bold);
         }
         card.Inset(0, 3, 5, 0).Dot(IsNew(thing));
-        seen_.Add(thing);
+        thing.newDelete_ = 0;
         card.Touch();
         card.Hand();
     }
 
     /// <summary>In the middle of its card; what is too large for that, at half its size.</summary>
-    private static void DrawThing(Area place, BaseData thing)
+    private static void DrawThing(Area place, MarkedData thing)
     {
         var g = place.G;
         if (thing is StoreData store)
@@ -267,7 +259,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         }
         if (described_.Thing != thing)
         {
-            See(thing);
+            thing.See();
             described_ = (thing, thing switch
             {
                 StoreData store => store.explain_,
@@ -306,7 +298,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         return line;
     }
 
-    private void Take(BaseData? thing)
+    private void Take(MarkedData? thing)
     {
         if (thing is StoreData or ChipModel && thing is not ChipModel { buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT, type_: ChipModel.TYPE_BUILD })
         {
@@ -349,27 +341,17 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         }
     }
 
-    /// <summary>Who has read about it doesn't need its red dot any more.</summary>
-    private static void See(BaseData thing)
-    {
-        (thing as BaseDataExt)?.See();
-        if (thing is StoreParts furniture)
-        {
-            furniture.new_ = 1;
-        }
-    }
+    internal static bool IsNew(MarkedData thing) => thing.new_ == 0;
 
-    internal static bool IsNew(BaseData thing) => thing is BaseDataExt { new_: 0 } or StoreParts { new_: 0 };
-
-    private static int? StockOf(BaseData thing) =>
+    private static int? StockOf(MarkedData thing) =>
         thing is StoreData or ChipModel { noNumLimit_: 1 } || thing is StoreEquip equipment && equipment.IsNumLimit() ? ((BaseDataExt)thing).GetNum() : null;
 
-    private static string NameOf(BaseData thing) => thing switch
+    private static string NameOf(MarkedData thing) => thing switch
     {
         StoreData store => store.name_, ChipModel building => building.name_, StoreEquip equipment => equipment.name_, StoreParts part => part.name_, _ => "",
     };
 
-    private static int PriceOf(BaseData thing) => thing switch
+    private static int PriceOf(MarkedData thing) => thing switch
     {
         StoreData store => store.buildCost_, ChipModel building => building.buildCost_, StoreEquip equipment => equipment.price_, StoreParts part => part.price_, _ => 0,
     };

@@ -21,13 +21,7 @@ internal sealed class ComboBookScreen() : Screen(SubForm.TYPE_BUILD_COMBO_PICTUR
     private static Row Read(BuildCombo combo, int count) => new(combo, count > 0 ? Area.Count(count) : "");
 
     /// <summary>What was seen isn't new any more.</summary>
-    protected override void End()
-    {
-        foreach (var combo in Hub.buildComboList_)
-        {
-            (combo.new_, combo.newDelete_) = (combo.newDelete_ == 0 ? Lib.NO : combo.new_, Lib.NO);
-        }
-    }
+    protected override void End() => MarkedData.EndNewMarks(Hub.buildComboList_);
 
     protected override void Update()
     {

@@ -15,7 +15,7 @@ internal sealed class PlaceMode : HeldMode
     public override (string Text, int Price) Advice => Allows(Town.GetCursorChip()) ? (Thing.Name, Thing.Price)
         : (Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "縫い目のある場所に置けます", 0);
 
-    public override BaseData? Record => Thing.Record;
+    public override MarkedData? Record => Thing.Record;
 
     private HeldThing Thing => Held!;
 

@@ -15,7 +15,7 @@ public partial class SubForm
         /// <summary>Items in a row, and how many are seen at once.</summary>
         public readonly int div_, showMax_;
 
-        public readonly List<BaseData> content_;
+        public readonly List<MarkedData> content_;
 
         public BuildTab(int tab)
         {
@@ -24,7 +24,7 @@ public partial class SubForm
             content_ = [.. Known(tab)];
         }
 
-        private static IEnumerable<BaseData> Known(int tab) => tab switch
+        private static IEnumerable<MarkedData> Known(int tab) => tab switch
         {
             TAB_KITCHEN => apdat_.storeEquipList_.Where(equipment => equipment.find_ == 0),
             TAB_IN_STORE => apdat_.storePartsList_.Where(part => part.find_ == 0 && part.IsFreeBuild()),

@@ -23,7 +23,6 @@ internal abstract partial class RankBookScreen
         int rank = Player.GetStaminaRank(), moment = WAITS;
         foreach (var trophy in Hub.trophyList_)
         {
-            trophy.newDelete_ = 1;
             trophy.find_ = trophy.clear_ == 0 || trophy.openRank_ > 0 && rank >= trophy.openRank_ ? Lib.YES : trophy.find_;
         }
         known_ = Array.FindAll(Hub.trophyList_, trophy => trophy.find_ != 1);
@@ -35,7 +34,7 @@ internal abstract partial class RankBookScreen
         trophies_.Count = known_.Length;
     }
 
-    private void EndTrophies() => Array.ForEach(known_, trophy => trophy.new_ = trophy.newDelete_ == 0 ? Lib.NO : trophy.new_);
+    private void EndTrophies() => MarkedData.EndNewMarks(known_);
 
     private bool UpdateTrophies()
     {

@@ -35,10 +35,6 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
         Form.ForceDraw();
         pictures_ = new();
         pictures_.Load(1, AppData.RES_ROOM, 0);
-        foreach (var item in Hub.itemList_)
-        {
-            (item.newDelete_, item.stockNewDelete_) = (1, 1);
-        }
         ListItems();
         ListOffers();
         Focus = isAtMedals_ ? offers_ : things_;
@@ -48,14 +44,11 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
     protected override void End()
     {
         pictures_?.Dispose();
-        BaseDataExt.EndNewMarks(Hub.itemList_);
+        MarkedData.EndNewMarks(Hub.itemList_);
+        MarkedData.EndNewMarks(Hub.medalList_);
         foreach (var item in Hub.itemList_)
         {
             (item.stockNew_, item.stockNewDelete_) = (item.stockNewDelete_ == 0 ? (sbyte)1 : item.stockNew_, 1);
-        }
-        foreach (var good in Hub.medalList_)
-        {
-            (good.new_, good.newDelete_) = (good.newDelete_ == 0 ? Lib.NO : good.new_, 1);
         }
     }
 
