@@ -34,14 +34,15 @@ public sealed class Taster
     /// <summary>Nobody falls in love with a bowl below grade C.</summary>
     private const int LOVED_RANK = 3;
 
-    public Taster(Customer customer, RamenRecipe bowl)
+    /// <param name="missed">The value of which all together got least, which nobody praises; -1 for none.</param>
+    public Taster(Customer customer, RamenRecipe bowl, int missed = -1)
     {
         Customer = customer;
         Score = HumanCustomer.RatingRamen(bowl, customer, true);
         (isStricter_, customer.tastedScore_) = (Score < customer.tastedScore_, Score);
         isDelighted_ = Score >= GREAT_SCORE && bowl.GetTotalParamRank(true) >= GREAT_RANK;
         bool isContent = Score >= customer.PassPoint(), complains = false;
-        Comment = isContent ? Praise(bowl, out complains) : complaints_[Lib.Random(complaints_.Length)];
+        Comment = isContent ? Praise(bowl, missed, out complains) : complaints_[Lib.Random(complaints_.Length)];
         Mood = !isContent || complains && Score < GOOD_SCORE ? FACE_PUZZLED
             : complains || Score < ALL_HE_WANTS ? Customer.HEAD_NORMAL : bowl.GetTotalParamRank(true) < LOVED_RANK ? Customer.HEAD_SMILE : FACE_LOVES;
         HasRisen = customer.AddExp(Score) > 0;
@@ -68,7 +69,7 @@ public sealed class Taster
     public bool HasRisen { get; }
 
     /// <summary>The first who likes the bowl says in what it beats all others of the player, if it does.</summary>
-    public static void Compare(Taster[] tasters, RamenRecipe bowl)
+    public static void Compare(Taster[] tasters, RamenRecipe bowl, int missed = -1)
     {
         RamenRecipe[] others = [.. Hub.player_.GetAllRecipe().Where(other => other != bowl)];
         var judge = Array.Find(tasters, taster => taster.Score >= Math.Max(taster.Customer.PassPoint(), GOOD_SCORE));
@@ -76,7 +77,7 @@ public sealed class Taster
         {
             return;
         }
-        int record = Enumerable.Range(0, records_.Length).FirstOrDefault(param => Array.TrueForAll(others, other => other.GetParam(param, false) < bowl.GetParam(param, false)), -1);
+        int record = Enumerable.Range(0, records_.Length).FirstOrDefault(param => param != missed && Array.TrueForAll(others, other => other.GetParam(param, false) < bowl.GetParam(param, false)), -1);
         judge.Comment = IsBest(bowl) ? "この店で一番の丼だ！" : record >= 0 ? records_[record] : judge.Comment;
     }
 
@@ -115,10 +116,14 @@ public sealed class Taster
     private bool HasPlayed(bool hurry) => ++Frame >= Hub.resBody_.seb[Body].GetMaxFrame() || hurry;
 
     /// <summary>About one of the bowl's four values.</summary>
-    private static string Praise(RamenRecipe bowl, out bool complains)
+    private static string Praise(RamenRecipe bowl, int missed, out bool complains)
     {
-        int param = Lib.Random(RamenRecipe.PARAM_LIST.Length);
-        int rank = bowl.GetParamRank(param, false);
+        int param = Lib.Random(RamenRecipe.PARAM_LIST.Length), rank = bowl.GetParamRank(param, false);
+        if (param == missed && rank > 0)
+        {
+            param = (param + 1 + Lib.Random(RamenRecipe.PARAM_LIST.Length - 1)) % RamenRecipe.PARAM_LIST.Length;
+            rank = bowl.GetParamRank(param, false);
+        }
         complains = rank == 0;
         string[] remarks = Hub.eatCommentList_[param].names_[rank];
         return remarks[Lib.Random(remarks.Length)];

@@ -7,11 +7,13 @@ namespace Noren.Tests;
 /// <summary>What somebody at the counter says about a new bowl.</summary>
 public class TasterTests
 {
+    /// <summary>Unless it is just what all together still miss.</summary>
     [Theory]
-    [InlineData(900, 900, "この店で一番の丼だ！")]
-    [InlineData(900, 0, "こんなに濃いの、初めて！")]
-    [InlineData(300, 0, null)]
-    public void OneWhoLikesItSaysInWhatItBeatsAllOthers(int richness, int charisma, string? said)
+    [InlineData(900, 900, -1, "この店で一番の丼だ！")]
+    [InlineData(900, 0, -1, "こんなに濃いの、初めて！")]
+    [InlineData(900, 0, 0, null)]
+    [InlineData(300, 0, -1, null)]
+    public void OneWhoLikesItSaysInWhatItBeatsAllOthers(int richness, int charisma, int missed, string? said)
     {
         using var world = new World(1);
         var stock = world.Player.ramenRecipe_;
@@ -25,7 +27,7 @@ public class TasterTests
         Taster[] tasters = [.. guests.Select(guest => new Taster(guest, bowl))];
         string[] before = [.. tasters.Select(taster => taster.Comment)];
 
-        Taster.Compare(tasters, bowl);
+        Taster.Compare(tasters, bowl, missed);
 
         Assert.Equal(said == null ? [] : [said], tasters.Select(taster => taster.Comment).Where((comment, i) => comment != before[i]));
 

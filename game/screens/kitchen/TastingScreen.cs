@@ -46,8 +46,9 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         faces_.Load(1, AppData.RES_ENTRY, 0);
         Customer[] guests = [.. Player.GetPrefecture().GetEnableCustomer()];
         wereRegulars_ = [.. guests.Select(guest => guest.IsRegular())];
-        tasters_ = [.. guests.Select(guest => new Taster(guest, Bowl))];
-        Taster.Compare(tasters_, Bowl);
+        int missed = Judge(guests);
+        tasters_ = [.. guests.Select(guest => new Taster(guest, Bowl, missed))];
+        Taster.Compare(tasters_, Bowl, missed);
         picture_ = new(Stage, Player.GetMainShopInfo().GetBowl());
     }
 
@@ -100,7 +101,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         {
             Hub.PlaySe(RESSND_SE_KIRAN);
             SetKeys(AppData.SOFT_NONE, AppData.SOFT_TUGIHE);
-            (verdict_, verdictFrame_) = (Judge(), Frame);
+            verdictFrame_ = Frame;
             Mode = ENDS;
             if (Taster.AskForMore(tasters_, Bowl))
             {
@@ -109,21 +110,22 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         }
     }
 
-    /// <summary>What all of them together missed most.</summary>
-    private Verdict Judge()
+    /// <summary>Finds out what all of them together miss most, so that nobody praises just that. Answers which of the bowl's values it is, or -1.</summary>
+    private int Judge(Customer[] guests)
     {
         Span<int> wanted = stackalloc int[ToppingFigures.Tastes.Length], given = stackalloc int[ToppingFigures.Tastes.Length];
         for (int taste = 0; taste < wanted.Length; taste++)
         {
-            foreach (var taster in tasters_)
+            foreach (var guest in guests)
             {
-                int wish = taster.Customer.GetShowRamenParam(taste);
+                int wish = guest.GetShowRamenParam(taste);
                 wanted[taste] += wish > 0 ? 1 : 0;
                 given[taste] += wish > 0 ? Math.Min(100 * Bowl.GetParam(taste, true) / wish, 100) : 0;
             }
             given[taste] /= Math.Max(wanted[taste], 1);
         }
-        return Verdict.Of(Bowl, wanted, given);
+        verdict_ = Verdict.Of(Bowl, wanted, given);
+        return Verdict.FindMissed(wanted, given);
     }
 
     private void Taste(bool hurry)

@@ -70,7 +70,7 @@ internal readonly record struct Verdict(Icon Icon, string Words)
     }
 
     /// <summary>The value of which they got least; -1 if it was enough of all.</summary>
-    private static int FindMissed(ReadOnlySpan<int> wanted, ReadOnlySpan<int> given)
+    public static int FindMissed(ReadOnlySpan<int> wanted, ReadOnlySpan<int> given)
     {
         int worst = -1, least = ENOUGH;
         for (int taste = 0; taste < given.Length; taste++)
