@@ -84,8 +84,7 @@ public static class EventWords
         .Add(26, "in region", Record("JapanRegion"), RecordOrNone("Prefecture", -1))
         .Add(27, "won festival", Record("FesData"), Nothing)
         .Add(28, "passed exam", Record("GradeReview"), Nothing)
-        .Add(29, "before", Record("FixEvent"), Nothing)
-        .Add(32, "place for staff", Nothing, Nothing);
+        .Add(29, "before", Record("FixEvent"), Nothing);
 
     private static readonly Dictionary<string, int[]> speakers = new()
     {

@@ -60,6 +60,24 @@ public sealed class SpeechTests
         Assert.IsType<GameForm>(play.Top);
     }
 
+    /// <summary>Who was advised to hire somebody has done so meanwhile.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(0, true)]
+    public void WhatIsTrueNoLongerIsntSaidLater(int spent, bool isSaid)
+    {
+        using var play = Begin(640);
+        Hub.eventList_[Story].termScript_ = [[FixEvent.TERM_MONEY, (int)Player.GetMoney(), 1]];
+        Player.eventList_ = null;
+        play.TapOn("メニュー");
+        play.Step(5);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, -spent);
+        play.Tap(Key.Escape);
+        play.Step(10);
+        Assert.Equal(isSaid, play.Top is SubForm { Screen: TalkScreen });
+        Assert.Equal(isSaid, Hub.CheckEvent(Story));
+    }
+
     [Fact]
     public void AQuestionThatWasLeftComesAgainWithWhatLedToIt()
     {

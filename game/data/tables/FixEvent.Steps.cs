@@ -157,14 +157,23 @@ public partial class FixEvent
     /// <summary>Who has several ways to say it takes them in turn, each time that the event comes.</summary>
     private int NextTalk(int[] step) => step[1 + Math.Max(exeNum_ - 1, 0) % (step.Length - 1)];
 
-    /// <summary>Takes a run back to before its last words. Nobody understands a question without the sentence that led to it.</summary>
+    /// <summary>
+    /// Takes a run back to before its last words. Nobody understands a question without the sentence that led to it. What has only begun to be told, and
+    /// would begin by itself, has never begun: until it does so again, it may be true no longer.
+    /// </summary>
     public static void TakeBack(DelayEvent ev)
     {
-        int[][] steps = apdat_.eventList_[ev.eventID_].moveScript_;
+        var told = apdat_.eventList_[ev.eventID_];
+        int[][] steps = told.moveScript_;
         ev.exeLine_--;
         if (steps[ev.exeLine_][0] == EVENT_TYPE_ASK && ev.exeLine_ > 0 && steps[ev.exeLine_ - 1][0] == EVENT_TYPE_TALK)
         {
             ev.exeLine_--;
+        }
+        if (ev.exeLine_ == 0 && told.BeginsByItself)
+        {
+            told.exeNum_--;
+            ev.active_ = 1;
         }
     }
 

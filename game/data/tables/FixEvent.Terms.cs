@@ -35,7 +35,6 @@ public partial class FixEvent
     public const int TERM_BEFORE_EVENT = 29;
     public const int TERM_QUIET = 30;
     public const int TERM_LULL = 31;
-    public const int TERM_FREE_PLACE = 32;
 
     private const int FRAMES_OF_SECOND = 20;
 
@@ -75,6 +74,9 @@ public partial class FixEvent
     /// <summary>Whether it starts by itself, and not only in another region.</summary>
     public bool MayStartIn(int region) =>
         termScript_ is { Length: > 0 } && !Array.Exists(termScript_, term => term[0] is TERM_REGION_CHECK or TERM_REGION_REGULAR && term[1] != region);
+
+    /// <summary>All holds that it asks for, but for the player's peace.</summary>
+    private bool BeginsByItself => Term(Array.FindAll(termScript_ ?? [], static term => term[0] is not (TERM_QUIET or TERM_LULL)));
 
     /// <summary>What the story still waits for before it opens a feature: a kind of condition, its value, and how much is missing.</summary>
     /// <param name="flag">One of <see cref="Player"/>.</param>
@@ -147,7 +149,6 @@ public partial class FixEvent
             TERM_BEFORE_EVENT => !apdat_.eventList_[value].CheckEvent(),
             TERM_QUIET => Compare(quietFrames_ / FRAMES_OF_SECOND),
             TERM_LULL => Compare(lull_),
-            TERM_FREE_PLACE => player.GetMainShopInfo().AddClerkCheck(),
             _ => true,
         };
 
