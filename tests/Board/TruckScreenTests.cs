@@ -23,8 +23,10 @@ public sealed class TruckScreenTests() : GameScreenTests(width: 640)
         Assert.Same(mounted, Player.carData_.getModel(CarParts.TYPE_ENGINE));
     }
 
-    [Fact]
-    public void APartThatWasBoughtIsMounted()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APartThatWasBoughtIsMounted(bool byKey)
     {
         play.EnterShop();
         var tyres = Hub.carPartsList_.First(part => part.type_ == CarParts.TYPE_TIRE && part.isCustom() && part.find_ != 0);
@@ -32,7 +34,8 @@ public sealed class TruckScreenTests() : GameScreenTests(width: 640)
         play.Open(new PartsScreen(CarParts.TYPE_TIRE));
         play.Step(10);
         play.TapOn(tyres.name_);
-        play.TapOn(tyres.name_);
+        play.Step(2);
+        play.TapOn(byKey ? "購入" : tyres.name_);
         play.TapOn("はい");
         play.Step(5);
         Assert.Same(tyres, Player.carData_.getModel(CarParts.TYPE_TIRE));

@@ -13,6 +13,12 @@ internal sealed class PartsScreen(int kind = 0, TruckPicture? picture = null) : 
     private readonly Choice parts_ = new() { ChoosesFirst = true };
     private CarParts[] rows_ = [];
 
+    /// <summary>What the chosen part waits for.</summary>
+    private int Deed => rows_.ElementAtOrDefault(parts_.Current) is not { } part || Hub.player_.carData_.getModel(part.type_) == part ? AppData.SOFT_NONE
+        : part.find_ == 0 ? AppData.SOFT_TUKERU : AppData.SOFT_BUY;
+
+    internal override int MainKey => Deed == AppData.SOFT_NONE ? -1 : 0;
+
     protected override int? Lesson => FixEvent.EV_SUGOROKU_EQUIP_BODY + kinds_.Current;
 
     protected override void Begin()
@@ -29,7 +35,8 @@ internal sealed class PartsScreen(int kind = 0, TruckPicture? picture = null) : 
         }
         parts_.Move(rows_.Length);
         picture?.Tried = rows_.Length > 0 ? rows_[parts_.Shown] : null;
-        if (parts_.IsPressed)
+        SetKeys(Deed, AppData.SOFT_MODORU);
+        if (parts_.IsPressed || PressedSoft(AppData.SOFT_TUKERU) || PressedSoft(AppData.SOFT_BUY))
         {
             Take(rows_[parts_.Current]);
         }
