@@ -22,6 +22,8 @@ internal sealed partial class DojoScreen() : Screen(SubForm.TYPE_CUSTOM_SHOP)
     /// <summary>Whom the page tells of.</summary>
     private Custom Shown => Hub.customList_[pupils_.Shown];
 
+    internal override int MainKey => 0;
+
     protected override int? Lesson => FixEvent.EV_CUSTOM_SHOP_FIRST_GREETING;
 
     protected override void Begin()
@@ -37,8 +39,9 @@ internal sealed partial class DojoScreen() : Screen(SubForm.TYPE_CUSTOM_SHOP)
     protected override void Update()
     {
         (effort_, joy_, spoken_) = (Math.Max(effort_ - 1, 0), Math.Max(joy_ - 1, 0), Math.Max(spoken_ - 1, 0));
+        SetKeys(AppData.SOFT_KEIKO, AppData.SOFT_MODORU);
         pupils_.Move(Hub.customList_.Length);
-        if (pupils_.IsPressed)
+        if (pupils_.IsPressed || PressedSoft(AppData.SOFT_KEIKO))
         {
             Train();
         }

@@ -16,6 +16,8 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
 
     private StoreEquip[] Listed => found_[types_.Current];
 
+    internal override int MainKey => Chosen == Present ? -1 : 0;
+
     private StoreEquip? Chosen => Listed.ElementAtOrDefault(models_.Current);
 
     protected override void Begin()
@@ -37,7 +39,8 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
             models_.Reset();
         }
         models_.Move(Listed.Length);
-        if (models_.IsPressed && Chosen is { } model)
+        SetKeys(Chosen == null || Chosen == Present ? AppData.SOFT_NONE : AppData.SOFT_TUKERU, AppData.SOFT_MODORU);
+        if ((models_.IsPressed || PressedSoft(AppData.SOFT_TUKERU)) && Chosen is { } model)
         {
             Swap(model);
         }
