@@ -140,12 +140,14 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal([cook], Player.waitingRoom_);
     }
 
+    /// <summary>Whom the bowl overtaxes stands last, whatever his skill.</summary>
     [Fact]
     public void ATeamIsListedBySkillsThatHelpThenByTheBestCooks()
     {
         var bowl = NewBowl();
+        bowl.AddParam(0, 900);
         int helpful = Array.FindIndex(Hub.eventSkillList_, skill => skill.IsActive(bowl, Clerk.EVENT_FES)), useless = Array.FindIndex(Hub.eventSkillList_, skill => !skill.IsActive(bowl, Clerk.EVENT_FES));
-        Clerk[] clerks = [Hire(0, 900), Hire(0, 5), Hire(0, 7), Hire(0, 7)];
+        Clerk[] clerks = [Hire(0, 900), Hire(0, 500), Hire(0, 700), Hire(0, 700), Hire(0, 1)];
         foreach (var clerk in clerks)
         {
             clerk.eventSkill_ = clerk == clerks[0] ? useless : helpful;
@@ -154,10 +156,13 @@ public sealed class StaffScreenTests : GameScreenTests
         var list = Open(new EventClerksScreen(Clerk.EVENT_FES, bowl));
         Answer(Key.Enter);
         // Of equal cooks the later one comes first.
-        Assert.Equal([1, 1, 1, 0], clerks.Select(clerk => (int)clerk.event_[Clerk.EVENT_FES]));
+        Assert.Equal([1, 1, 1, 0, 1], clerks.Select(clerk => (int)clerk.event_[Clerk.EVENT_FES]));
         list.select_ = 3;
         Answer(Key.Enter);
         Assert.Equal(0, clerks[0].event_[Clerk.EVENT_FES]);
+        list.select_ = 4;
+        Answer(Key.Enter, Key.Enter);
+        Assert.Equal(1, clerks[4].event_[Clerk.EVENT_FES]);
     }
 
     [Fact]

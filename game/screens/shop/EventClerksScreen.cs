@@ -33,15 +33,16 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
 
     protected override void End() => pictures_.Dispose();
 
-    /// <summary>Lists those first whose skills help; and of equal skills the best cooks.</summary>
+    /// <summary>Lists those first who can cook the bowl, of these whose skills help; and of equal skills the best cooks.</summary>
     /// <param name="wanted">On whom the hand comes to rest; null leaves it where it is.</param>
     private void List(Clerk? wanted = null)
     {
         var chosen = wanted ?? listed_.ElementAtOrDefault(people_.Current)?.Clerk;
         listed_ =
         [
-            .. Player.waitingRoom_.Select(clerk => new Member(clerk, needs: needs_)).GroupBy(member => member.Clerk.eventSkill_)
-                .OrderByDescending(equals => equals.First().Helps).ThenBy(equals => equals.Key).SelectMany(equals => Lib.Sort(true, [.. equals], member => member.GetParam(Clerk.PARAM_COOK))),
+            .. Player.waitingRoom_.Select(clerk => new Member(clerk, needs: needs_)).GroupBy(member => (IsOvertaxed: member.Trouble != null, Skill: member.Clerk.eventSkill_))
+                .OrderBy(equals => equals.Key.IsOvertaxed).ThenByDescending(equals => equals.First().Helps).ThenBy(equals => equals.Key.Skill)
+                .SelectMany(equals => Lib.Sort(true, [.. equals], member => member.GetParam(Clerk.PARAM_COOK))),
         ];
         bonus_ = TellBonus(bowl, eventType);
         people_.Current = Math.Max(Array.FindIndex(listed_, clerk => clerk.Clerk == chosen), 0);
