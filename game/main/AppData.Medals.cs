@@ -18,7 +18,17 @@ public partial class AppData
     }
 
     /// <summary>Something of that type was bought in the medal shop.</summary>
-    public bool CheckMedalItem(int type) => medalList_.Any(item => item.type_ == type && item.buyCount_ > 0);
+    public bool CheckMedalItem(int type)
+    {
+        foreach (var item in medalList_)
+        {
+            if (item.type_ == type && item.buyCount_ > 0)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
     /// <summary>Lets the main screen under the open windows show the new number.</summary>
     private int ShowMedals()

@@ -9,6 +9,9 @@ internal sealed partial class BoardPicture
     /// <summary>What stands on a square, and before it.</summary>
     private const int SIGN = -1, RAILING = -2;
 
+    /// <summary>How much of 255 is seen of a truck behind something.</summary>
+    private const int GHOST = 130;
+
     /// <summary>Water as wide as this is a river; what is wider is crossed on a pier.</summary>
     private const int RIVER = 3;
 
@@ -193,6 +196,10 @@ internal sealed partial class BoardPicture
             DrawTruck(trucks_[next]);
         }
         DrawTrain(carriage, int.MaxValue);
+        // Whoever's turn it is can be seen through what stands before him.
+        Lib.SetAlpha(g_, GHOST);
+        DrawBody(game_.getCurrentCar());
+        Lib.ClearAlpha(g_);
     }
 
     /// <summary>Trees and houses are those of the region.</summary>
@@ -266,6 +273,14 @@ internal sealed partial class BoardPicture
 
     private void DrawTruck(Car car)
     {
+        int x = car.drawX_, y = car.drawY_ + SugorokuMap.STEP_Y - 4;
+        Lib.FillAlpha(g_, true, Palette.Indigo[0], x - 17, y - 2, 34, 7, 60);
+        DrawBody(car);
+        DrawBonuses(car, x, y - 44);
+    }
+
+    private void DrawBody(Car car)
+    {
         bool isActive = car == game_.getCurrentCar();
         int way = car.dir_, up = 0, bounce = 0, shake = 0;
         if (isActive && game_.GetFirstScript() is [Sugoroku.SCR_WEATHER, ..] weather)
@@ -280,10 +295,7 @@ internal sealed partial class BoardPicture
             shake = new TruckDrive(drive).State == TruckDrive.STUCK ? frame_ % 3 - 1 : 0;
         }
         int seb = (isActive ? RESSUGOROKU_PARTS_LIT_TRUCK_UP : RESSUGOROKU_PARTS_TRUCK_UP) + way % 4;
-        int x = car.drawX_ + shake, y = car.drawY_ + SugorokuMap.STEP_Y - 4;
-        Lib.FillAlpha(g_, true, Palette.Indigo[0], x - 17, y - 2, 34, 7, 60);
-        Parts.DrawSeb(g_, x, y + up, seb, 2 * ColorOf(car) + bounce);
-        DrawBonuses(car, x, y - 44);
+        Parts.DrawSeb(g_, car.drawX_ + shake, car.drawY_ + SugorokuMap.STEP_Y - 4 + up, seb, 2 * ColorOf(car) + bounce);
     }
 
     /// <summary>The bonuses that a truck has float above it.</summary>

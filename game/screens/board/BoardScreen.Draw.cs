@@ -64,8 +64,8 @@ internal sealed partial class BoardScreen
             line.Inset(0, 0, 50, 0).Text(turns_, Graphics.ANCHOR_RIGHT, Palette.Indigo[4]);
         }
         var buttons = cloth.Right(50).Inset(0, 3, 4, 3);
-        DrawExtra(buttons, EXTRA_FAST, Icon.Fast);
-        DrawExtra(buttons, EXTRA_MENU, Icon.Clipboard);
+        DrawExtra(buttons, EXTRA_FAST, Icon.Fast, "早送り", !Game.IsChoosing || ChoosesPace);
+        DrawExtra(buttons, EXTRA_MENU, Icon.Clipboard, "設定・リタイア");
         if (IsWide)
         {
             DrawStations(cloth.At(STATIONS, 0, LeftOfFlaps(view) - STATIONS - 8, CURTAIN - 3));
@@ -106,7 +106,11 @@ internal sealed partial class BoardScreen
         here.Inset(1).Fill(Palette.Shu[2]);
     }
 
-    private void DrawExtra(Area row, int index, Icon icon) => row.Column(index, EXTRAS, 2).Item(extras_, index).Button("").Icon(icon);
+    private void DrawExtra(Area row, int index, Icon icon, string tip, bool enabled = true)
+    {
+        var button = row.Column(index, EXTRAS, 2).Item(extras_, index).Button("", enabled).Icon(icon);
+        GameView.GetInstance().NoteTip(button.G, button.X, button.Y, button.Width, button.Height, tip);
+    }
 
     /// <summary>The player's flap hangs lower and tells how far the lead is.</summary>
     private void DrawFlap(Area flap, Car car)

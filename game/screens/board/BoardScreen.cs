@@ -30,6 +30,9 @@ internal sealed partial class BoardScreen : Screen
 
     private static Sugoroku Game => Hub.player_.sugoroku_!;
 
+    /// <summary>He has bought that the whole drive can be faster.</summary>
+    private static bool ChoosesPace => Hub.CheckMedalItem(MedalItem.TYPE_SUGOROKU_SPEED);
+
     private int Frame => Form.loopCounter_;
 
     protected override void Begin()
@@ -153,7 +156,7 @@ internal sealed partial class BoardScreen : Screen
         }
         // The next press throws again.
         (Focus, orders_.Current) = (orders_, ORDER_THROW);
-        if (Game.IsChoosing && Hub.CheckMedalItem(MedalItem.TYPE_SUGOROKU_SPEED))
+        if (Game.IsChoosing && ChoosesPace)
         {
             Game.debugSkip_ = 1 - Game.debugSkip_;
         }
