@@ -71,6 +71,7 @@ internal sealed partial class TextComposer
     {
         Letters,
         SmallWords,
+        Words,
         Phrases,
         All,
     }
@@ -263,8 +264,8 @@ internal sealed partial class TextComposer
         {
             return index;
         }
-        int start = whole_ == Whole.SmallWords ? -1 : FindPhrase(index, NEAR, false) is >= 0 and var sure ? sure : FindPhrase(index, MOST_BACK, true);
-        start = start < 0 ? FindWord(index) is var word && (word < index || whole_ != Whole.All) ? word : FindStem(index) : start;
+        int start = whole_ < Whole.Phrases ? -1 : FindPhrase(index, NEAR, false) is >= 0 and var sure ? sure : FindPhrase(index, MOST_BACK, true);
+        start = start < 0 ? FindWord(index) is var word && (word < index || whole_ is Whole.SmallWords or Whole.Phrases) ? word : FindStem(index) : start;
         start = start == index && whole_ == Whole.All && IsLonely(index) && FindPhrase(index, MOST_FOR_LONELY, false) is > 0 and var company ? company : start;
         if (start == index)
         {
@@ -353,8 +354,8 @@ internal sealed partial class TextComposer
     /// <summary>Dots behind the end of a sentence are the silence before the next one.</summary>
     private bool OpensSentence(int index) => index > 0 && text_[index] == '…' && "。！？!?　".Contains(text_[index - 1]);
 
-    /// <summary>Whether what stands before ends a phrase.</summary>
-    private bool EndsPhrase(int index) => index > 1 && PHRASE_ENDS.Contains(text_[index - (IsBlank(index - 1) ? 2 : 1)]);
+    /// <summary>Whether what stands before ends a phrase, or adds another one.</summary>
+    private bool EndsPhrase(int index) => index > 1 && (PHRASE_ENDS.Contains(text_[index - (IsBlank(index - 1) ? 2 : 1)]) || text_.AsSpan(index - 2, 2) is "+ ");
 
     /// <summary>Ends a line that is full. The blanks at its end don't count when it is centred.</summary>
     private void WrapLine()

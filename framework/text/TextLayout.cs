@@ -122,17 +122,20 @@ public partial class TextLayout
         }
     }
 
-    /// <summary>Words and phrases stay whole as long as that takes no further line, or else only phrases, or small words.</summary>
+    /// <summary>As much stays whole as takes no further line.</summary>
     private TextComposer Compose(Font font, string text)
     {
-        var all = new TextComposer(this, font, text);
-        if (!all.HasShortLine || new TextComposer(this, font, text, TextComposer.Whole.Letters) is var full && full.Lines == all.Lines)
+        var best = new TextComposer(this, font, text);
+        if (!best.HasShortLine)
         {
-            return all;
+            return best;
         }
-        var phrases = new TextComposer(this, font, text, TextComposer.Whole.Phrases);
-        var words = phrases.Lines == full.Lines ? phrases : new TextComposer(this, font, text, TextComposer.Whole.SmallWords);
-        return words.Lines == full.Lines ? words : full;
+        var full = new TextComposer(this, font, text, TextComposer.Whole.Letters);
+        for (var whole = TextComposer.Whole.All; best.Lines > full.Lines && whole > TextComposer.Whole.Letters;)
+        {
+            best = new TextComposer(this, font, text, --whole);
+        }
+        return best;
     }
 
     /// <summary>What letters without tags look like before they shrink.</summary>

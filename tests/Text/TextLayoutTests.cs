@@ -52,6 +52,7 @@ public class TextLayoutTests
     [InlineData(144, "一杯めは、いい味。…二杯めは？", "一杯めは、いい味。", "…二杯めは？")]
     [InlineData(144, "ランクがいちばん上がるのは、きょう", "ランクがいちばん", "上がるのは、きょう")]
     [InlineData(132, "七夕の笹に、同じ願いが四十枚。字はぜんぶちがう。", "七夕の笹に、同じ願いが", "四十枚。", "字はぜんぶちがう。")]
+    [InlineData(144, "たこが来た。丼の絵を九つかいておいたぞ、だ", "たこが来た。丼の絵を", "九つかいておいたぞ、だ")]
     [InlineData(144, "ほうびがあるぞ。正月までに列をひとつにせよ！", "ほうびがあるぞ。正月", "までに列をひとつにせよ！")]
     public void JapaneseLinesEndWithAPhrase(int width, string text, params string[] expected)
     {
@@ -76,6 +77,7 @@ public class TextLayoutTests
     [InlineData("ja", "い、あいうえおか", "い、あいう", "えおか")]
     [InlineData("ja", "あいうえ、かき", "あいうえ、", "かき")]
     [InlineData("ja", "みその大もり", "みその", "大もり")]
+    [InlineData("ja", "足の力+ 口の力", "足の力+ ", "口の力")]
     [InlineData("ja", "あ！　いうえお", "あ！　", "いうえお")]
     public void CentredTextLeavesNoLonelyWord(string language, string text, params string[] expected)
     {
@@ -83,7 +85,7 @@ public class TextLayoutTests
         var layout = Layout(text, 60, anchor: ANCHOR_CENTER | ANCHOR_TOP);
         Assert.Equal(expected, layout.Blocks.GroupBy(block => block.Y).Select(line => string.Concat(line.Select(block => block.Text))));
         Assert.All(layout.Blocks.GroupBy(block => block.Y), line => Assert.InRange(
-            line.Min(block => block.X) + line.Max(block => block.X + block.Width), 60, 60 + (text.Contains('　') ? 12 : language == "en" ? 7 : 0)));
+            line.Min(block => block.X) + line.Max(block => block.X + block.Width), 60, 60 + (text.Contains('　') ? 12 : text.Contains(' ') ? 7 : 0)));
     }
 
     [Theory]
