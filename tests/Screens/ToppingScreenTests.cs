@@ -81,9 +81,10 @@ public sealed class ToppingScreenTests : GameScreenTests
         Assert.Equal((CHOOSING, 0), (editor.processStep_, bowl.topping_.Size()));
         play.Tap(Key.Enter);
         play.Step(3);
+        play.Tap(Key.Left);
         play.Tap(Key.Enter);
         Finish(editor);
-        Assert.Equal(1, bowl.topping_.Size());
+        Assert.InRange(ToppingArea.Load(bowl.mainType_).Width / 2 - Assert.Single(bowl.topping_).x_, 4, 8);
         var below = play.Top;
         play.Tap(Key.Escape);
         play.Step(3);

@@ -15,6 +15,9 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
     /// <summary>How long a topping of a set falls, and when the next one follows; how long a laid one is pressed flat.</summary>
     private const int DROP_FRAMES = 11, DROP_INTERVAL = 2, RING_FRAMES = 10, SHAKE = 4;
 
+    /// <summary>How many cells an arrow leads a topping as it is pressed.</summary>
+    private const int PRESS_WAY = 5;
+
     private static readonly string[] idle_ = ["セット", "スキル", "買い物"], holding_ = ["回転", "左右", "上下", "しまう"];
 
     private readonly Choice shelf_ = new(4), buttons_ = new(4) { IsQuiet = true };
@@ -53,6 +56,8 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
             frame_ = 0;
         }
     }
+
+    private bool PressedArrow => Form.canvas_.CheckKeyPulse(Canvas.KEY_LEFT | Canvas.KEY_RIGHT | Canvas.KEY_UP | Canvas.KEY_DOWN);
 
     private ToppingMaterial? Shelved => goods_.ElementAtOrDefault(shelf_.Current);
 
@@ -198,10 +203,14 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         SetKeys(AppData.SOFT_MODORU, AppData.SOFT_NOSERU);
         FollowMouse();
         var hand = hand_!;
-        int x = hand.x_ + Step(Canvas.KEY_LEFT, Canvas.KEY_RIGHT), y = hand.y_ + Step(Canvas.KEY_UP, Canvas.KEY_DOWN);
-        if (area_.Allows(x, y))
+        // A short press is seen, too; whoever holds the key finds the very place.
+        for (int way = PressedArrow ? PRESS_WAY : 1; way > 0; way--)
         {
-            (hand.x_, hand.y_) = (x, y);
+            int x = hand.x_ + Step(Canvas.KEY_LEFT, Canvas.KEY_RIGHT), y = hand.y_ + Step(Canvas.KEY_UP, Canvas.KEY_DOWN);
+            if (area_.Allows(x, y))
+            {
+                (hand.x_, hand.y_) = (x, y);
+            }
         }
         if (Back)
         {
