@@ -148,6 +148,7 @@ public sealed class FirstYearTests : IDisposable
         Assert.Equal(bowls + 1, Player.ramenRecipe_.Size());
     }
 
+    /// <summary>A bowl of the shop that the player looks at: by now that may be the branch.</summary>
     private void Rename()
     {
         Press(Key.D7);
@@ -158,7 +159,8 @@ public sealed class FirstYearTests : IDisposable
         See("name");
         play.Type("!");
         Press(Key.Enter);
-        Assert.Contains("!", Shop.menu_.Get(0).name_);
+        var shops = Player.museumShopMap_.stores_.Where(shop => shop.IsPlayerStore()).Append(Shop);
+        Assert.Contains(shops, shop => shop.menu_.Any(bowl => bowl.name_.Contains('!')));
     }
 
     private void Hire()
