@@ -34,6 +34,17 @@ public sealed class NoticeTests : IDisposable
     }
 
     [Fact]
+    public void AnAnswerComesFirstAndOnlyTheLastOneCounts()
+    {
+        hub.AddPopup("開店");
+        hub.Answer("高い");
+        hub.Answer("せまい");
+        Assert.Equal(["せまい", "開店"], hub.popupBuff_.Select(notice => notice.text_.GetText()));
+        hub.Forget("開店");
+        Assert.Single(hub.popupBuff_);
+    }
+
+    [Fact]
     public void TextsSlideInAreWrittenAndSlideOut()
     {
         hub.AddPopup("開店");

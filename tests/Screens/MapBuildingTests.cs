@@ -152,11 +152,13 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Contains(Town.buildOkPos_, cell => Math.Abs(cell.GetAX() - place.GetAX()) + Math.Abs(cell.GetAY() - place.GetAY()) < 6);
     }
 
-    [Fact]
-    public void WhatPeopleSayWaitsUntilTheShopIsPutDown()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NewsWaitsUntilTheShopIsPutDown(bool isFromSomebody)
     {
         var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
-        Hub.AddPopup("いい町ですね", Hub.customerList_[0]);
+        Hub.AddPopup("いい町ですね", isFromSomebody ? Hub.customerList_[0] : null);
         Game.StoreBuildMode(kind.id_);
         play.Step(30);
         Assert.False(play.Sees("いい町ですね"));

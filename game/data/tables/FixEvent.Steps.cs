@@ -66,7 +66,10 @@ public partial class FixEvent
     public const int EVENT_TYPE_RAIN = 54;
 
     /// <summary>The talks after which the main screen points at a shortcut, and the messages that open a feature.</summary>
-    private const int TALK_ABOUT_MENU = 83, TALK_ABOUT_MAPS = 213, MESSAGE_EXAMS = 7, MESSAGE_RALLIES = 8;
+    private const int TALK_ABOUT_MENU = 83, TALK_ABOUT_MAPS = 213;
+
+    /// <summary>The messages that exams and rallies are open.</summary>
+    public const int MESSAGE_EXAMS = 7, MESSAGE_RALLIES = 8;
 
     /// <summary>The words on a slip.</summary>
     private const int ASIDE_WIDTH = 192;

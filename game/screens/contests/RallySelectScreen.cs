@@ -34,6 +34,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
     protected override void Begin()
     {
         Form.ForceDraw();
+        Hub.Forget(LT(Hub.evMessageList_[FixEvent.MESSAGE_RALLIES].text_));
         open_ = [.. shown ?? Hub.rallyList_.Where(rally => rally.IsListUp())];
         rallies_.Current = IsChoice ? Math.Max(Array.FindIndex(open_, rally => !rally.IsWin()), 0) : first;
         needs_ = Array.ConvertAll(open_, rally => LT("<0>以上必要です", Player.GetGradeName(rally.gradeRank_)));

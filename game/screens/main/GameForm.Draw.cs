@@ -33,7 +33,7 @@ public partial class GameForm
         shelf_.Draw(g, sideButtons_.Shop, BarWidth, GameView.GetInstance().WholeHeight - (Desk.IsWide ? Taken.Bottom : 0), IsBuildState(), state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
         if (Active())
         {
-            if (IsBuildState() && (PeopleWait || apdat_.popupBuff_.Count == 0) && mode_.Advice is var (text, price))
+            if (IsBuildState() && (NewsWait || apdat_.popupBuff_.Count == 0) && mode_.Advice is var (text, price))
             {
                 NewsSlip.DrawAdvice(g, Bottom, text, price);
             }

@@ -68,8 +68,8 @@ public partial class GameForm
     /// <summary>Whether the player builds or moves something on the map.</summary>
     public bool IsBuildState() => mode_?.Builds == true;
 
-    /// <summary>Somebody in town has something to say, which has time until all is built: there it would cover what to do next.</summary>
-    private bool PeopleWait => IsBuildState() && apdat_.popupBuff_ is [{ about_: not null }, ..];
+    /// <summary>There is news, which has time until all is built: there it would cover what to do next.</summary>
+    private bool NewsWait => IsBuildState() && apdat_.popupBuff_ is [{ IsAnswer: false }, ..];
 
     /// <summary>The town lies in blue light, and only the shop is lit.</summary>
     public bool IsShopLit() => mode_?.LightsShop == true;

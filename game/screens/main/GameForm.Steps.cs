@@ -52,7 +52,7 @@ public partial class GameForm
         {
             return true;
         }
-        if (!PeopleWait)
+        if (!NewsWait)
         {
             apdat_.UpdataPopup(isMoveOnState());
         }

@@ -114,12 +114,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     protected static void RefuseLast(GameForm town, string missing) =>
         town.Push(MyFormBase.LT("<0>の<br>最後の一つは撤去できません", MyFormBase.LT(missing)));
 
-    /// <summary>Says something at once.</summary>
-    protected static void Tell(string text)
-    {
-        Hub.RemoveAllPopup();
-        Hub.AddPopup(text);
-    }
+    protected static void Tell(string text) => Hub.Answer(text);
 
     private ShopChip? TakeAnswer()
     {

@@ -20,6 +20,16 @@ public partial class AppData
         }
     }
 
+    /// <summary>Tells the player at once why something can't be done. All other news waits.</summary>
+    public void Answer(string text)
+    {
+        popupBuff_.RemoveAll(static notice => notice.IsAnswer);
+        popupBuff_.Insert(0, new TextNotice(NoticeText(text.Replace("<po=m>", "")), null) { IsAnswer = true });
+    }
+
+    /// <summary>Whoever knows it already isn't told any more.</summary>
+    public void Forget(string text) => popupBuff_.RemoveAll(notice => notice.text_.GetText() == text);
+
     public void RemoveAllPopup() => popupBuff_.Clear();
 
     /// <summary>Tells that a kind of guests has reached a level; the numbers are the ones before.</summary>

@@ -6,6 +6,9 @@ public sealed class TextNotice(TextLayout text, object? about)
     public readonly TextLayout text_ = text;
     public readonly object? about_ = about;
 
+    /// <summary>It answers what the player has just tried to do.</summary>
+    public bool IsAnswer { get; init; }
+
     /// <summary>0 sliding in, 1 written, 2 sliding out; and how long.</summary>
     public int phase_, frame_;
 }

@@ -29,6 +29,7 @@ internal abstract partial class RankBookScreen
 
     private void BeginExam()
     {
+        Hub.Forget(LT(Hub.evMessageList_[FixEvent.MESSAGE_EXAMS].text_));
         next_ = HasExams || first_ == EXAM ? Player.GetCharengeGradeRank() : null;
         grade_ = Player.GetGradeName();
         // Whoever has passed the last one sees what he has become.
