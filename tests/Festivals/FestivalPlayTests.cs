@@ -38,7 +38,14 @@ public class FestivalPlayTests
         play.Settle();
         // Beside the list his stall is seen before he is asked.
         Assert.True(width < 640 || play.Sees(BowlRow.Shorten(FestivalPartners.GetCandidates()[0].recipe_!.name_)));
-        play.Tap(Key.Enter);
+        if (width == 640)
+        {
+            play.TapOn("決めた！");
+        }
+        else
+        {
+            play.Tap(Key.Enter);
+        }
         Assert.Equal(stalls, Player.fesFriend_.Size());
 
         long money = Player.GetMoney();

@@ -247,9 +247,13 @@ internal sealed partial class FestivalScreen
             buttons.Column(0, 2, 2).Item(cards_, BOWL).Button("どんぶり");
             buttons.Column(1, 2, 2).Item(cards_, TEAM).Button("店員");
         }
+        else if (stall == invites_ && guest_ != null)
+        {
+            buttons.Item(cards_, stall + TEAM).Button("決めた！", isNext: true);
+        }
         else
         {
-            buttons.Item(cards_, stall + TEAM).Button(isFree ? "よぶ" : "かえる");
+            buttons.Item(cards_, stall + TEAM).Button(isFree ? "よぶ" : "かえる", stall <= FestivalPlan.Stalls.Size());
         }
     }
 

@@ -120,8 +120,12 @@ internal sealed partial class FestivalScreen
         if (invites_ == NOBODY)
         {
             DrawTabs(place.At(6, 0, 58 * TAB_COUNT, 16));
-            place = place.Inset(0, 15, 0, 0);
         }
+        else
+        {
+            place.At(6, 0, place.Width, 15).Text("だれを呼びますか", color: Palette.Cream[4], letters: Letters.Bold);
+        }
+        place = place.Inset(0, 15, 0, 0);
         var paper = place.Paper().Inset(2, 2, 2, 0);
         var list = invites_ == NOBODY ? boosts_ : people_;
         list.Columns = BOOSTS;

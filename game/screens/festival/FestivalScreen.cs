@@ -199,6 +199,15 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
             Show(button == BOWL ? new BowlChoiceScreen(entry_) : new EventClerksScreen(Clerk.EVENT_FES, entry_.Bowl), _ => Read());
             return;
         }
+        if (button - TEAM == invites_ && guest_ != null)
+        {
+            Invite(people_.Current);
+            return;
+        }
+        if (button - TEAM > FestivalPlan.Stalls.Size())
+        {
+            return;
+        }
         invites_ = button - TEAM;
         (Focus, people_.Current) = (people_, 0);
         ListCandidates();
