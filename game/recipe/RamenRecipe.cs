@@ -139,9 +139,11 @@ public partial class RamenRecipe : IBowlSkills, ISaved
             sides.Remove(side);
             taken++;
         }
-        string[] dish = [MyFormBase.LT(soup_.GetFeatureName()), MyFormBase.LT(Bowl.TYPE_LIST[mainType_])];
-        return Naming.Join([.. words, .. dish]);
+        return NameWith([.. words]);
     }
+
+    /// <summary>A name that ends with what kind of dish it is.</summary>
+    public string NameWith(params string[] words) => Naming.Join([.. words, MyFormBase.LT(soup_.GetFeatureName()), MyFormBase.LT(Bowl.TYPE_LIST[mainType_])]);
 
     /// <summary>The bowls of its shop, or of the head shop, by kind of dish; valid until the next call.</summary>
     public Bowl[] GetBowl()

@@ -33,7 +33,7 @@ public partial class Player
         RefreshServerInfo();
     }
 
-    /// <summary>The town's first shop gets its staff, and the bowls of the head shop.</summary>
+    /// <summary>The town's first shop gets its staff, and the bowls of the head shop under names of their own.</summary>
     public void OpenFirstBranch()
     {
         if (museumShopMap_.stores_.IsEmpty())
@@ -44,7 +44,9 @@ public partial class Player
         HireFirstClerks(shop);
         foreach (var recipe in GetMainShopInfo().menu_.Take(shop.GetBaseModelData().menuNum_))
         {
-            shop.AddMenu(recipe.GetCopy());
+            var copy = recipe.GetCopy();
+            copy.name_ = copy.NameWith(MyFormBase.LT("支店の"));
+            shop.AddMenu(copy);
         }
     }
 
