@@ -41,10 +41,10 @@ public sealed class Taster
         Score = HumanCustomer.RatingRamen(bowl, customer, true);
         (isStricter_, customer.tastedScore_) = (Score < customer.tastedScore_, Score);
         isDelighted_ = Score >= GREAT_SCORE && bowl.GetTotalParamRank(true) >= GREAT_RANK;
-        bool isContent = Score >= customer.PassPoint(), complains = false;
-        Comment = isContent ? Praise(bowl, missed, out complains) : complaints_[Lib.Random(complaints_.Length)];
-        Mood = !isContent || complains && Score < GOOD_SCORE ? FACE_PUZZLED
-            : complains || Score < ALL_HE_WANTS ? Customer.HEAD_NORMAL : bowl.GetTotalParamRank(true) < LOVED_RANK ? Customer.HEAD_SMILE : FACE_LOVES;
+        bool isContent = Score >= customer.PassPoint();
+        Comment = isContent ? Praise(bowl, missed) : complaints_[Lib.Random(complaints_.Length)];
+        Mood = !isContent ? FACE_PUZZLED
+            : Score < ALL_HE_WANTS ? Customer.HEAD_NORMAL : bowl.GetTotalParamRank(true) < LOVED_RANK ? Customer.HEAD_SMILE : FACE_LOVES;
         HasRisen = customer.AddExp(Score) > 0;
         customer.AddRegularCount(10 * HumanCustomer.GetLikeRamenScore(bowl, customer), bowl.name_);
     }
@@ -116,16 +116,14 @@ public sealed class Taster
     private bool HasPlayed(bool hurry) => ++Frame >= Hub.resBody_.seb[Body].GetMaxFrame() || hurry;
 
     /// <summary>About one of the bowl's four values.</summary>
-    private static string Praise(RamenRecipe bowl, int missed, out bool complains)
+    private static string Praise(RamenRecipe bowl, int missed)
     {
-        int param = Lib.Random(RamenRecipe.PARAM_LIST.Length), rank = bowl.GetParamRank(param, false);
-        if (param == missed && rank > 0)
+        int param = Lib.Random(RamenRecipe.PARAM_LIST.Length);
+        if (param == missed)
         {
             param = (param + 1 + Lib.Random(RamenRecipe.PARAM_LIST.Length - 1)) % RamenRecipe.PARAM_LIST.Length;
-            rank = bowl.GetParamRank(param, false);
         }
-        complains = rank == 0;
-        string[] remarks = Hub.eatCommentList_[param].names_[rank];
+        string[] remarks = Hub.eatCommentList_[param].names_[bowl.GetParamRank(param, false)];
         return remarks[Lib.Random(remarks.Length)];
     }
 
