@@ -109,7 +109,7 @@ public partial class Player
     }
 
     private bool IsPossible(Economy trend) =>
-        (trend.type_ != Economy.TYPE_ONE_FEVER || !CheckEventFlag(FLAG_MAP_CHANGE) || FeverStores().Length > 0)
+        (trend.type_ != Economy.TYPE_ONE_FEVER || !HasTown || FeverStores().Length > 0)
         && GetStaminaRank() >= trend.rank_
         && (trend.month_ is not { Length: > 0 } months || months.Contains(Hub.save_.ints[AppData.SAVEI_MONTH]));
 

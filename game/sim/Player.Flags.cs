@@ -35,6 +35,9 @@ public partial class Player
 
     public ExByte[] eventFlag_ = NewFlags();
 
+    /// <summary>The square with the branches is open, where buildings go together.</summary>
+    public bool HasTown => CheckEventFlag(FLAG_MAP_CHANGE);
+
     public bool CheckEventFlag(int index) => IsFlag(index) && eventFlag_[index].Get() == 0;
 
     public void EventFlagOn(int index) => SetFlag(index, 0);

@@ -12,7 +12,7 @@ public partial class Player
     /// <summary>How often a day brings 1, 2 and 3 points.</summary>
     private static readonly int[] RIVAL_POINT_RATIO = [30, 20, 15];
 
-    public bool IsEnableEnemyStore() => CheckEventFlag(FLAG_MAP_CHANGE) && CheckEventFlag(FLAG_APPEAR_RIVAL_STORE);
+    public bool IsEnableEnemyStore() => HasTown && CheckEventFlag(FLAG_APPEAR_RIVAL_STORE);
 
     /// <summary>The screen on which a rival opens its shop, or null when none does today.</summary>
     public SubForm? AddRivalStore()

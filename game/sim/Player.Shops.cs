@@ -13,7 +13,7 @@ public partial class Player
     /// <summary>The head shop's street and, once it is open, the town. The array is shared.</summary>
     public ShopMap[] GetShopMaps()
     {
-        int count = CheckEventFlag(FLAG_MAP_CHANGE) ? MAP_END : 1;
+        int count = HasTown ? MAP_END : 1;
         if (mapTmps_.Length != count || mapTmps_[0] != mainShopMap_ || mapTmps_[^1] != GetMap(count - 1))
         {
             mapTmps_ = count == 1 ? [mainShopMap_] : [mainShopMap_, museumShopMap_];

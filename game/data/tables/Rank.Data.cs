@@ -63,7 +63,7 @@ public partial class Rank
             TYPE_STRATEGY_UP => apdat_.player_.CheckEventFlag(Player.FLAG_RALLY_OPEN),
             TYPE_INVEST_UP => Array.Exists(apdat_.investBuildList_, invest => invest?.find_ == 0),
             _ when IsCook() => apdat_.player_.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE),
-            _ when IsMuseum() => apdat_.player_.CheckEventFlag(Player.FLAG_MAP_CHANGE),
+            _ when IsMuseum() => apdat_.player_.HasTown,
             _ => true,
         };
     }

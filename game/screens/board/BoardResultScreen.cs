@@ -65,7 +65,7 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         var view = View(g);
         if (IsWide)
         {
-            view.Right(surface.Desk.WIDTH, out var scene).Waves();
+            view.Desk(out var scene);
             DrawStage(scene);
             scene.Right(2).Fill(Palette.Cedar[0]);
         }

@@ -21,7 +21,7 @@ internal sealed class FiguresScreen() : Screen(SubForm.TYPE_INFO)
             (Icon.Trophy, "大会優勝回数", player.GetTermValue(GradeReview.TERM_RALLY_WIN)), (Icon.Shop, "有名店撃破数", counts[Player.COUNT_SUPER_STORE]), (Icon.Truck, "道路レベル", player.state_[Player.STATE_ROAD_UP].Get() + 1),
             (Icon.Flame, "戦略レベル", player.state_[Player.STATE_STRATEGY].Get() + 1),
         ];
-        if (player.CheckEventFlag(Player.FLAG_MAP_CHANGE))
+        if (player.HasTown)
         {
             figures_ =
             [

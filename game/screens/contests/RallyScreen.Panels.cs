@@ -22,10 +22,7 @@ internal sealed partial class RallyScreen
 
     private void DrawColumn(Area column)
     {
-        var post = column.Waves().Left(6);
-        post.Fill(Palette.Cedar[0]);
-        post.Inset(1, 0, 1, 0).Fill(Palette.Cedar[2]);
-        post.At(1, 0, 1, post.Height).Fill(Palette.Cedar[3]);
+        column.Waves().Left(6).Plank();
         int teams = Rally.team_.Count;
         var ranking = column.Inset(10, 3, 4, 0).Top(RallyRanking.ROW * 4 + 32);
         var rows = ranking.Window(Rally.data_.name_);

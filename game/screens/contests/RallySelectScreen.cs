@@ -102,9 +102,8 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         if (IsWide)
         {
             var view = View(g);
-            var desk = view.Right(surface.Desk.WIDTH, out var scene);
-            DrawHall(scene);
-            desk.Waves();
+            DrawHall(view.Inset(0, 0, surface.Desk.WIDTH, 0));
+            view.Desk(out var scene);
             scene.Right(2).Fill(Palette.Cedar[0]);
         }
         var page = Window(g, IsChoice ? "どの闘技場に挑戦しますか" : "大会情報");

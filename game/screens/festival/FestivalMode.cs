@@ -155,10 +155,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         var whole = view.At(0, top, view.Width, view.Height - Shelf.Height - top);
         whole.Cover();
         var figures = whole.Bottom(FestivalPanel.LOW, out whole);
-        var post = whole.Top(DOOR, out whole);
-        post.Fill(Palette.Cedar[0]);
-        post.Inset(0, 1, 0, 1).Fill(Palette.Cedar[2]);
-        post.At(0, 1, post.Width, 1).Fill(Palette.Cedar[3]);
+        whole.Top(DOOR, out whole).Plank();
         // The strip glides along the stalls and rests at each of them.
         int way = FestivalPictures.WIDTH - whole.Width, steps = 2 * way, at = scene_!.Glide(steps);
         scene_.Draw(whole, -(at < way ? at : steps - at), way_ == FESTIVAL ? 0 : Math.Clamp(FestivalScene.HEIGHT - whole.Height, 0, CUT));
@@ -193,13 +190,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         }
     }
 
-    private static void DrawDoor(Area post)
-    {
-        post.Fill(Palette.Cedar[0]);
-        post.Inset(1, 0, 1, 0).Fill(Palette.Cedar[2]);
-        post.At(1, 0, 1, post.Height).Fill(Palette.Cedar[3]);
-        post.At(post.Width - 2, 0, 1, post.Height).Fill(Palette.Cedar[1]);
-    }
+    private static void DrawDoor(Area post) => post.Plank().At(post.Width - 2, 0, 1, post.Height).Fill(Palette.Cedar[1]);
 
     /// <summary>Menu and speed belong to the shop and stand below it.</summary>
     private void DrawKeys(Area strip)

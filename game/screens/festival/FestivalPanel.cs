@@ -42,9 +42,7 @@ internal sealed class FestivalPanel(Fes festival)
 
     public void DrawFigures(Area shelf)
     {
-        shelf.Fill(Palette.Cedar[0]);
-        shelf.Inset(0, 1, 0, 1).Fill(Palette.Cedar[2]);
-        shelf.At(0, 1, shelf.Width, 1).Fill(Palette.Cedar[3]);
+        shelf.Plank();
         int x = 3;
         for (int i = 0; i < boxes_.Length && x + boxes_[i] <= shelf.Width; i++)
         {

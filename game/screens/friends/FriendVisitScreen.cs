@@ -67,7 +67,7 @@ internal sealed class FriendVisitScreen(FriendInfo friend) : Screen(SubForm.TYPE
         if (IsWide)
         {
             DrawShop(view.Inset(0, 0, surface.Desk.WIDTH, 0));
-            view.Right(surface.Desk.WIDTH).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT).Waves().Left(1).Fill(Palette.Cedar[0]);
+            view.Desk(out _).Left(1).Fill(Palette.Cedar[0]);
             DrawPage(Window(g, owner_.ShopName));
         }
         else

@@ -68,7 +68,7 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
             int tabs = TABS + (left.Height - TABS - 2) % FriendPictures.HIGH;
             DrawTabs(left.Top(tabs < 2 * TABS ? tabs : TABS, out left).Bottom(TABS - 3).Inset(EDGE, 0, EDGE, 0));
             DrawStreet(left.Inset(EDGE - 2, 0, EDGE - 1, 0));
-            View(g).Right(surface.Desk.WIDTH).Inset(0, UpperCloth.HEIGHT, 0, surface.Desk.KEYS_HEIGHT).Waves().Left(1).Fill(Palette.Cedar[0]);
+            view.Desk(out _).Left(1).Fill(Palette.Cedar[0]);
             DrawPage(Window(g, Title));
         }
         else

@@ -33,7 +33,7 @@ internal sealed partial class DojoScreen
             DrawUpright(view);
             return;
         }
-        view.Right(surface.Desk.WIDTH, out var room).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT).Waves();
+        view.Desk(out var room);
         room.Fill(Palette.Cedar[1]);
         DrawBeam(room.Top(BEAM, out room));
         DrawShelf(RoomShelf.Draw(room.Bottom(RoomShelf.HEIGHT, out room)));

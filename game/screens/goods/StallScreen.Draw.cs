@@ -74,7 +74,7 @@ internal abstract partial class StallScreen
         var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
         if (IsWide)
         {
-            view.Right(surface.Desk.WIDTH, out var room).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT).Waves();
+            view.Desk(out var room);
             DrawShelf(RoomShelf.Draw(room.Bottom(RoomShelf.HEIGHT, out room)));
             DrawStall(room, KEEPER, (room.Width - 8) / CRATE_STEP);
             DrawPage(Window(g, Shown?.GetName() ?? Title));

@@ -8,7 +8,7 @@ public partial class GameForm
     /// <summary>Frames since the map changed; the banner with its name shows until <see cref="BANNER_FRAMES"/>.</summary>
     private int mapChangeEffectFrame_ = BANNER_FRAMES;
 
-    public static bool MapChangeEnable() => Player.CheckEventFlag(Player.FLAG_MAP_CHANGE);
+    public static bool MapChangeEnable() => Player.HasTown;
 
     /// <summary>Shows the map that the player looks at now.</summary>
     public void MapChangeUpdate(bool buildMode)

@@ -37,7 +37,7 @@ internal sealed partial class MastersScreen
             {
                 DrawRoom(room, listed_[room.Index]);
             }
-            view.Right(surface.Desk.WIDTH).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT).Waves().Left(1).Fill(Palette.Cedar[0]);
+            view.Desk(out _).Left(1).Fill(Palette.Cedar[0]);
             DrawPage(Window(g, clerk?.name_ ?? "師匠"));
         }
         else

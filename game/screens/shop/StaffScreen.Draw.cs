@@ -70,7 +70,7 @@ internal sealed partial class StaffScreen
         }
         tops_[FLOORS] = house.Y;
         g.PopClip();
-        view.Right(surface.Desk.WIDTH).Inset(0, UpperCloth.HEIGHT, 0, surface.Desk.KEYS_HEIGHT).Waves().Left(1).Fill(Palette.Cedar[0]);
+        view.Inset(0, UpperCloth.HEIGHT, 0, 0).Desk(out _).Left(1).Fill(Palette.Cedar[0]);
         DrawWindow(view);
         DrawHeld(g);
     }
@@ -331,10 +331,7 @@ internal sealed partial class StaffScreen
 
     private void DrawShelf(Area shelf)
     {
-        shelf.Fill(Palette.Cedar[0]);
-        shelf.Inset(0, 1, 0, 1).Fill(Palette.Cedar[2]);
-        shelf.At(0, 1, shelf.Width, 1).Fill(Palette.Cedar[3]);
-        var boxes = shelf.Inset(5, 5, 5, 5);
+        var boxes = shelf.Plank().Inset(5, 5, 5, 5);
         DrawBox(boxes.Column(0, 4), Icon.Ladle, "調理", Area.Figure(cooks_));
         DrawBox(boxes.Column(1, 4), Icon.Clipboard, "接客", Area.Figure(waiters_));
         DrawBox(boxes.Column(2, 4), Icon.MoneyBag, "月給", Area.Sum(SumOfPay()));

@@ -45,11 +45,8 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     /// <summary>It stands beside the town in which something is built just now.</summary>
     private bool IsBesideTown => Form.parent_ == Town;
 
-    /// <summary>Combinations are formed in town.</summary>
-    private static bool HasComboBook => Hub.player_.CheckEventFlag(Player.FLAG_MAP_CHANGE);
-
-    /// <summary>While something hangs over the town, nothing leads away from there.</summary>
-    private int FirstTool => IsBesideTown || !HasComboBook ? MOVE : COMBOS;
+    /// <summary>Before there is a town, nothing goes together. While something hangs over it, nothing leads away from there.</summary>
+    private int FirstTool => IsBesideTown || !Hub.player_.HasTown ? MOVE : COMBOS;
 
     /// <summary>What still slides into view isn't explained yet.</summary>
     protected override int? Lesson => !IsBesideTown && (IsWide || Form.update_ > OPENS) && tabs_.Current < lessons_.Length ? lessons_[tabs_.Current] : null;
@@ -57,7 +54,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     /// <summary>Town has tabs of its own. The catalogue opens at what was chosen last.</summary>
     protected override void Begin()
     {
-        int tabs = HasComboBook ? SubForm.BuildTab.TAB_LIST.Length : SubForm.BuildTab.TAB_BUILD;
+        int tabs = Hub.player_.HasTown ? SubForm.BuildTab.TAB_LIST.Length : SubForm.BuildTab.TAB_BUILD;
         shelves_ = [.. Enumerable.Range(0, tabs).Select(tab => new SubForm.BuildTab(tab))];
         names_ = SubForm.BuildTab.TAB_LIST[..tabs];
         tabs_.Current = tab;

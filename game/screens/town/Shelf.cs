@@ -27,10 +27,7 @@ internal sealed class Shelf
     /// <param name="opens">A click opens the sales.</param>
     public void Draw(Graphics g, StoreInfo? store, int width, int bottom, bool builds, bool opens)
     {
-        var shelf = new Area(null, g, 0, bottom - Height, width, Height);
-        shelf.Fill(Palette.Cedar[0]);
-        shelf.Inset(0, 1, 0, 1).Fill(Palette.Cedar[2]);
-        shelf.At(0, 1, width, 1).Fill(Palette.Cedar[3]);
+        var shelf = new Area(null, g, 0, bottom - Height, width, Height).Plank();
         store ??= builds && shop_?.map_?.stores_.Contains(shop_) == true ? shop_ : AppData.GetInstance().player_.GetMainShopInfo();
         if (store == null)
         {

@@ -354,6 +354,19 @@ public readonly partial struct Area
         return this;
     }
 
+    /// <summary>The desk beside the scene of a wide view, down to the soft keys.</summary>
+    public Area Desk(out Area scene) => Right(surface.Desk.WIDTH, out scene).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT).Waves();
+
+    /// <summary>A dark plank, lying or upright, in the light from the upper left.</summary>
+    public Area Plank()
+    {
+        bool lies = width > height;
+        Fill(Palette.Cedar[0]);
+        (lies ? Inset(0, 1, 0, 1) : Inset(1, 0, 1, 0)).Fill(Palette.Cedar[2]);
+        (lies ? At(0, 1, width, 1) : At(1, 0, 1, height)).Fill(Palette.Cedar[3]);
+        return this;
+    }
+
     /// <summary>The dyed cloth on which windows lie.</summary>
     public Area Waves() => Tile(AppData.GetInstance().resWindow_, RESWINDOW_WAVES, 160);
 

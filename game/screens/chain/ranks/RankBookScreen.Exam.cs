@@ -24,9 +24,6 @@ internal abstract partial class RankBookScreen
 
     private static bool HasExams => Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN);
 
-    /// <summary>Buildings that get on well are worth something in exams, and there is a book about them.</summary>
-    private static bool KnowsCombos => Player.CheckEventFlag(Player.FLAG_MAP_CHANGE);
-
     private void BeginExam()
     {
         Hub.Forget(LT(Hub.evMessageList_[FixEvent.MESSAGE_EXAMS].text_));
@@ -61,7 +58,7 @@ internal abstract partial class RankBookScreen
     private bool UpdateExam()
     {
         exam_.Move(next_ == null ? 0 : 1);
-        combos_.Move(KnowsCombos ? 1 : 0);
+        combos_.Move(Player.HasTown ? 1 : 0);
         if (combos_.IsPressed)
         {
             Show(new ComboBookScreen());
@@ -111,7 +108,7 @@ internal abstract partial class RankBookScreen
             return;
         }
         var button = page.Bottom(Area.BUTTON, out page);
-        if (KnowsCombos)
+        if (Player.HasTown)
         {
             button.Right(COMBOS + 6, out button).Item(combos_, 0).Tag().Icon(Icon.Book);
             button = button.Inset(0, 0, Area.GAP, 0);

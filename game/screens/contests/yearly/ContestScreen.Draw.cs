@@ -48,7 +48,7 @@ internal abstract partial class ContestScreen
         var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
         if (IsWide)
         {
-            view.Right(surface.Desk.WIDTH, out var scene).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT).Waves();
+            view.Desk(out var scene);
             DrawStage(scene, BENCH, BOARDS, Math.Min(JUDGE_STEP, scene.Width / 2 - 44));
             scene.Right(2).Fill(Palette.Cedar[0]);
             DrawPage(Window(g, "コンテスト会場"));
