@@ -81,7 +81,7 @@ internal sealed class TruckPicture : IDisposable
     private void DrawTruck(Graphics g, int lit, int frame)
     {
         var truck = AppData.GetInstance().player_.carData_;
-        pictures_.DrawSeb(g, BOWL_X, BOWL_Y, RESGARAGE_STEAM, frame / 3 % pictures_.seb[RESGARAGE_STEAM].GetMaxFrame());
+        pictures_.DrawSeb(g, BOWL_X, BOWL_Y, RESGARAGE_STEAM, frame / 3);
         foreach (int type in order_)
         {
             var part = Tried?.type_ == type ? Tried : truck.getModel(type);

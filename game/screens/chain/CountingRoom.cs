@@ -41,7 +41,7 @@ internal sealed class CountingRoom : IDisposable
         wall.At(0, 4, wall.Width, 1).Fill(Palette.Cedar[0]);
         Outlook.Draw(view.At(WINDOW_X + 3, WINDOW_Y + 3, 64, 27), frame);
         Hub.resNews_.DrawSeb(g, WINDOW_X, WINDOW_Y, RESNEWS_WINDOW);
-        Hub.resGame_.DrawSeb(g, OPERATOR_X, LEDGE + 9, RESGAME_SEB_OPERATOR, frame % Hub.resGame_.seb[RESGAME_SEB_OPERATOR].Length);
+        Hub.resGame_.DrawSeb(g, OPERATOR_X, LEDGE + 9, RESGAME_SEB_OPERATOR, frame);
         DrawLedge(wall.Bottom(HEIGHT - LEDGE));
         DrawAbacus(view.At(abacus, 6, ABACUS, 43), total);
     }

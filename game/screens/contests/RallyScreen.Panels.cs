@@ -202,7 +202,7 @@ internal sealed partial class RallyScreen
             }
         }
         scene_!.Pictures.DrawSeb(arena.G, arena.X + arena.Width / 2, arena.Y + arena.Height * 3 / 5, RESRALLY_RESULT, Rally.GetPlayerTeam().rank_);
-        Hub.resCom_.DrawSeb(arena.G, arena.X + arena.Width - 20, arena.Y + arena.Height - 44, RESCOM_SEB_PUSH_BLINK, Form.loopCounter_ % Hub.resCom_.seb[RESCOM_SEB_PUSH_BLINK].GetMaxFrame());
+        Hub.resCom_.DrawSeb(arena.G, arena.X + arena.Width - 20, arena.Y + arena.Height - 44, RESCOM_SEB_PUSH_BLINK, Form.loopCounter_);
         if (verdict_ is not { } verdict)
         {
             return;

@@ -28,7 +28,7 @@ internal sealed class BoostGrowthScreen(FestivalOutcome outcome) : Screen(SubFor
         }
         if (tick_ > BEGIN + TIME)
         {
-            Hub.resCom_.DrawSeb(g, page.X + page.Width - 12, page.Y + page.Height - 12, RESCOM_SEB_PUSH_BLINK, tick_ % Hub.resCom_.seb[RESCOM_SEB_PUSH_BLINK].GetMaxFrame());
+            Hub.resCom_.DrawSeb(g, page.X + page.Width - 12, page.Y + page.Height - 12, RESCOM_SEB_PUSH_BLINK, tick_);
         }
         View(g).Key(GameView.KEYID_SELECT);
     }

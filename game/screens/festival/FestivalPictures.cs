@@ -26,9 +26,6 @@ internal sealed class FestivalPictures : IDisposable
 
     public void Put(Graphics g, int picture, int x, int y, int frame = 0) => set_.DrawSeb(g, x, y, picture, frame);
 
-    /// <summary>A picture that moves by itself.</summary>
-    public void PutMoving(Graphics g, int picture, int x, int y, int tick) => Put(g, picture, x, y, tick % set_.seb[picture].GetMaxFrame());
-
     public static void DrawSky(Area place, int hour) => place.Fill(skies_[hour]);
 
     /// <summary>Clouds down to the roofs. The sky changes its colours from the top down.</summary>
@@ -73,7 +70,7 @@ internal sealed class FestivalPictures : IDisposable
         DrawCook(g, left, x - width / 4, foot - COUNTER, 1, tick);
         DrawCook(g, right, x + width * 23 / 100, foot - COUNTER, 2, tick + 9);
         Put(g, RESFES_COUNTER, x, foot, kind);
-        PutMoving(g, RESFES_STEAM, x + 1, foot - 32, tick + 5 * number);
+        Put(g, RESFES_STEAM, x + 1, foot - 32, tick + 5 * number);
         Put(g, RESFES_AWNING, x, foot, kind);
         Put(g, RESFES_SIGN, x, Math.Max(foot - height + 5, top + SIGN), own ? 0 : 1 + bowl.soup_.GetFeatureIndex() % 4);
         for (int side = -1; side <= 1; side += 2)

@@ -65,7 +65,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
         DrawSum(page.Top(LINE, out page), Icon.Flask, "魂ポイント", Area.Figure(Counted(Outcome.ResearchPoints, SALES)));
         if (tick_ > END)
         {
-            Hub.resCom_.DrawSeb(g, page.X + page.Width - 12, page.Y + page.Height - 12, RESCOM_SEB_PUSH_BLINK, tick_ % Hub.resCom_.seb[RESCOM_SEB_PUSH_BLINK].GetMaxFrame());
+            Hub.resCom_.DrawSeb(g, page.X + page.Width - 12, page.Y + page.Height - 12, RESCOM_SEB_PUSH_BLINK, tick_);
         }
         View(g).Key(GameView.KEYID_SELECT);
     }

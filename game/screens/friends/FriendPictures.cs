@@ -102,7 +102,7 @@ internal sealed class FriendPictures : IDisposable
     private void DrawLights(Graphics g, int x, int y, int look, int tick)
     {
         street_.DrawSeb(g, x + 72, y + 21 + (tick / 20 + look) % 2, RESFRIEND_LANTERN);
-        street_.DrawSeb(g, x + 58, y + 48, RESFRIEND_STEAM, (tick + 5 * look) % street_.seb[RESFRIEND_STEAM].GetMaxFrame());
+        street_.DrawSeb(g, x + 58, y + 48, RESFRIEND_STEAM, tick + 5 * look);
     }
 
     private static void DrawPlate(Area plate, Neighbour who)

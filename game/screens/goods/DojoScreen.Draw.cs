@@ -178,7 +178,7 @@ internal sealed partial class DojoScreen
     {
         var g = place.G;
         g.PushClip(place.X, place.Y, place.Width, place.Height);
-        pictures_!.DrawSeb(g, place.X, place.Y, RESDOJO_TRAINER, Form.loopCounter_ % pictures_.seb[RESDOJO_TRAINER].Length);
+        pictures_!.DrawSeb(g, place.X, place.Y, RESDOJO_TRAINER, Form.loopCounter_);
         g.PopClip();
         var words = place.At(76, 8, place.Width - 80, 32).Balloon(8);
         words.CentredLines(spoken_ > 0 ? words_ : "さあ、もう一回！", isRefused_ && spoken_ > 0 ? Palette.Shu[1] : null, Letters.Bold, 2);

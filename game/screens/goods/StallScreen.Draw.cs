@@ -182,7 +182,7 @@ internal abstract partial class StallScreen
         var g = room.G;
         int x = room.Width - STAND;
         g.PushClip(room.X, room.Y, room.Width, top + 10);
-        Pictures.DrawSeb(g, room.X + x, room.Y + top + (bows_ > 0 ? 32 : 24), Keeper, Form.loopCounter_ % Pictures.seb[Keeper].Length);
+        Pictures.DrawSeb(g, room.X + x, room.Y + top + (bows_ > 0 ? 32 : 24), Keeper, Form.loopCounter_);
         g.PopClip();
         string words = spoken_ > 0 ? words_ : Trade.Sells ? "買い取るよ" : IsHalfPrice ? "今日は半額だよ！" : Patter;
         int width = Letters.Bold.StringWidth(LT(words)) + 12;

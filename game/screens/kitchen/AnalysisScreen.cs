@@ -174,8 +174,7 @@ internal sealed class AnalysisScreen : Screen
 
     private void DrawDoctor(Area room)
     {
-        int waiting = Form.loopCounter_ / 4 % Hub.resWindow_.seb[RESWINDOW_SEB_DR_RAMEN_WAIT].Length;
-        Hub.resWindow_.DrawSeb(room.G, room.X + DOCTOR_X, room.Y + 78, IsHappy ? RESWINDOW_SEB_DR_RAMEN_HAPPY : RESWINDOW_SEB_DR_RAMEN_WAIT, IsHappy ? 0 : waiting);
+        Hub.resWindow_.DrawSeb(room.G, room.X + DOCTOR_X, room.Y + 78, IsHappy ? RESWINDOW_SEB_DR_RAMEN_HAPPY : RESWINDOW_SEB_DR_RAMEN_WAIT, IsHappy ? 0 : Form.loopCounter_ / 4);
         int balloon = Mode switch
         {
             LOOK => CURIOUS, THINK when frame_ < STEP_FRAMES => THINKS, RESULT when !IsHappy => SORRY, RESULT when frame_ < 16 => FOUND, _ => -1,

@@ -80,8 +80,7 @@ internal sealed class TrainingScreen(
         }
         if (item == null && IsOver)
         {
-            int blink = Form.loopCounter_ % Hub.resCom_.seb[RESCOM_SEB_PUSH_BLINK].GetMaxFrame();
-            Hub.resCom_.DrawSeb(g, page.X + page.Width - 8, page.Y + page.Height - 8, RESCOM_SEB_PUSH_BLINK, blink);
+            Hub.resCom_.DrawSeb(g, page.X + page.Width - 8, page.Y + page.Height - 8, RESCOM_SEB_PUSH_BLINK, Form.loopCounter_);
         }
     }
 

@@ -169,7 +169,7 @@ internal sealed partial class RallyScene : Rally.IAudience
         }
         else
         {
-            pictures_.DrawSeb(g, x, y, RESRALLY_FIRE, flight.Frame % pictures_.seb[RESRALLY_FIRE].GetMaxFrame());
+            pictures_.DrawSeb(g, x, y, RESRALLY_FIRE, flight.Frame);
         }
     }
 

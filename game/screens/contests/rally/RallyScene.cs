@@ -174,7 +174,7 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
         Put(g, RESRALLY_CLOTH, x, y, stall);
         Put(g, RESRALLY_EMBLEM, x, y, STALLS * EmblemOf(team) + stall);
         var (potX, potY) = RallyPlaces.Pot(stall);
-        Put(g, RESRALLY_STEAM, potX, potY, (tick_ + 5 * stall) % pictures_.seb[RESRALLY_STEAM].GetMaxFrame());
+        Put(g, RESRALLY_STEAM, potX, potY, tick_ + 5 * stall);
         var (poleX, poleY) = RallyPlaces.Ridge(stall);
         int sign = rally.IsCovered && !team.IsNamed ? STALLS : team.rank_;
         Put(g, RESRALLY_RANK, poleX, poleY, sign + (RallyPlaces.IsLeft(stall) ? STALLS + 1 : 0));

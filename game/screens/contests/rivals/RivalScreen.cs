@@ -121,7 +121,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         int ground = scene.Y + scene.Height, look = Rival.id_, dish = Math.Min(dishes_.Current, RivalPictures.BOWLS - 1);
         int middle = scene.X + scene.Width / 2;
         pictures_!.DrawSeb(scene.G, middle, ground, RESRIVAL_HALL, look);
-        pictures_.DrawSeb(scene.G, scene.X + 44, scene.Y + OWNER, RESRIVAL_OWNER + look, Form.loopCounter_ % pictures_.seb[RESRIVAL_OWNER + look].Length);
+        pictures_.DrawSeb(scene.G, scene.X + 44, scene.Y + OWNER, RESRIVAL_OWNER + look, Form.loopCounter_);
         pictures_.DrawSeb(scene.G, middle, Math.Max(ground, scene.Y + TABLE), RESRIVAL_TABLE);
         pictures_.DrawSeb(scene.G, scene.X + 152, ground - 4, RESRIVAL_BOWL, look * RivalPictures.BOWLS + dish);
         scene.G.PopClip();

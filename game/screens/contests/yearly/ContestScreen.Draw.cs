@@ -106,7 +106,7 @@ internal abstract partial class ContestScreen
                 continue;
             }
             int x = scene.Width / 2 + (i - 1) * step, figure = judges_[i];
-            Hub.resWindow_.DrawSeb(scene.G, scene.X + x - 13, scene.Y + bench + JUDGE_FEET, figure, Form.loopCounter_ % Hub.resWindow_.seb[figure].Length);
+            Hub.resWindow_.DrawSeb(scene.G, scene.X + x - 13, scene.Y + bench + JUDGE_FEET, figure, Form.loopCounter_);
             if (i < Spoken && IsWide)
             {
                 int width = Math.Min(124, scene.Width / JUDGES - 4), left = Math.Clamp(x - width / 2, 2, scene.Width - width - 2);

@@ -192,7 +192,7 @@ internal abstract partial class BackRoomScreen
     {
         var g = side.G;
         g.ClipRect(side.X, side.Y, side.Width, STAND, true);
-        pictures_!.DrawSeb(g, side.X + 62, side.Y + STAND + 28, RESROOM_KEEPER, Form.loopCounter_ % pictures_.seb[RESROOM_KEEPER].Length);
+        pictures_!.DrawSeb(g, side.X + 62, side.Y + STAND + 28, RESROOM_KEEPER, Form.loopCounter_);
         g.PopClip();
         side.At(98, 30, Math.Min(side.Width - 98 - 36, 150), 30).Balloon(-1).CentredLines("メダルだけだよ。<br>ワイロはたまにしか。", letters: Letters.Bold, space: 1);
     }
