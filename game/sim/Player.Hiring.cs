@@ -32,7 +32,7 @@ public partial class Player
     /// <param name="template">What kind of person was looked for; null for somebody from an earlier game.</param>
     public Price GetHiringPrice(Clerk applicant, ClerkCreate? template) => HelpsOut(template) ? default : PriceOf(applicant.GetEmploymentCost());
 
-    /// <summary>About what it costs to hire somebody of a kind.</summary>
+    /// <summary>What it costs at least to hire somebody of a kind.</summary>
     public Price GetHiringPrice(ClerkCreate template) => HelpsOut(template) ? default : PriceOf(template.GetEmploymentCost());
 
     private static Price PriceOf(int[] cost) => cost[0] == Clerk.COST_TYPE_MONEY ? new(cost[1]) : new(Medals: cost[1]);

@@ -20,8 +20,8 @@ public class ClerkCreate : MarkedData
 
     public sbyte find_ = 1;
 
-    /// <summary>What one of them costs who is neither better nor worse than most, as <see cref="Clerk.GetEmploymentCost()"/> tells it.</summary>
-    public int[] GetEmploymentCost() => Clerk.GetEmploymentCost((param_[0] + param_[1]) / 2, physical_);
+    /// <summary>What the cheapest of them cost, as <see cref="Clerk.GetEmploymentCost()"/> tells it.</summary>
+    public int[] GetEmploymentCost() => Clerk.GetEmploymentCost(param_[0], physical_);
 
     public Clerk Create() => Create(CREATE_RANDOM);
 

@@ -32,11 +32,11 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
         pictures_ = new();
     }
 
-    /// <summary>About what it costs to hire one of them.</summary>
+    /// <summary>What it costs at least to hire one of them.</summary>
     private static (Icon Coin, string Sum) WritePrice(ClerkCreate kind)
     {
         var price = Hub.player_.GetHiringPrice(kind);
-        return price.Medals > 0 ? (Icon.Medal, LT("約<0>", Area.Figure(price.Medals))) : (Icon.Coin, price.Money > 0 ? LT("約<0>", Area.Sum(price.Money)) : Area.Sum(0));
+        return price.Medals > 0 ? (Icon.Medal, LT("<0>から", Area.Figure(price.Medals))) : (Icon.Coin, price.Money > 0 ? LT("<0>から", Area.Sum(price.Money)) : Area.Sum(0));
     }
 
     private static Clerk[] Sample(ClerkCreate kind) => [.. Enumerable.Range(0, PEOPLE).Select(i => new Clerk
