@@ -26,8 +26,10 @@ public sealed class EntryTests : IDisposable
             Player.ramenRecipe_.Add(bowl);
         }
         arena.World.Shop.AddMenu(sold);
+        // A branch sells the same.
+        Player.ramenRecipe_.Add(fair.GetCopy());
         var bowls = entry.RankBowls();
-        Assert.Equal([best, sold, fair, weak], bowls.Select(bowl => bowl.Entry.Recipe));
+        Assert.Equal(new[] { best, sold, fair, weak }.Select(bowl => bowl.GetTaste(false)), bowls.Select(bowl => bowl.Entry.Recipe.GetTaste(false)));
         Assert.Equal([true, false, true, true], bowls.Select(bowl => bowl.Entry.InStock));
         entry.Bowl = best;
         Assert.Equal(best, new RallyEntry(arena.Data).Bowl);

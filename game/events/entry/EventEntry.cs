@@ -61,13 +61,15 @@ public abstract class EventEntry(int type)
     /// <summary>The face that somebody makes at a bowl, one of the constants HEAD_* of <see cref="Customer"/>.</summary>
     public abstract int GetFace(Customer guest, RamenRecipe bowl);
 
-    /// <summary>All bowls of the player, the most promising first.</summary>
+    /// <summary>All bowls of the player, the most promising first. One that several shops sell stands there once.</summary>
     public List<EventBowl> RankBowls()
     {
         var stock = Player.ramenRecipe_.Select(recipe => new RamenEntry(recipe));
         var menus = Player.GetAllMapPlayerStore().SelectMany(
             shop => ((StoreInfo)shop[1]).menu_.Select(recipe => new RamenEntry(recipe, ((int[])shop[0])[0], ((int[])shop[0])[1])));
-        return Lib.Sort(true, [.. menus.Concat(stock).Select(entry => new EventBowl(entry, Judge(entry.Recipe)))], bowl => bowl.Forecast.Score);
+        var bowls = menus.Concat(stock).Select(entry => new EventBowl(entry, Judge(entry.Recipe))).OrderByDescending(bowl => bowl.Entry.Recipe == Bowl)
+            .DistinctBy(bowl => (bowl.Entry.Recipe.name_, bowl.Entry.Recipe.GetTaste(false), bowl.Entry.Recipe.GetCharm(false), bowl.Forecast));
+        return Lib.Sort(true, [.. bowls], bowl => bowl.Forecast.Score);
     }
 
     /// <summary>The skills that work here, those of the team first, each once.</summary>
