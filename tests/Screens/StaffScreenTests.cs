@@ -17,12 +17,12 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Fact]
-    public void MostAskForAboutWhatTheNoticeSays()
+    public void NobodyAsksForLessThanTheNoticeSaysAndSomebodyForJustThat()
     {
         foreach (var kind in Hub.clerkCreateList_)
         {
-            int[] asked = [.. Enumerable.Range(0, 100).Select(_ => Worth(kind.Create().GetEmploymentCost())).Order()];
-            Assert.InRange(Worth(kind.GetEmploymentCost()), asked[20], asked[80]);
+            int[] asked = [.. Enumerable.Range(0, 1000).Select(_ => Worth(kind.Create().GetEmploymentCost())).Order()];
+            Assert.Equal(Worth(kind.GetEmploymentCost()), asked[0]);
         }
 
         // Only the best ask for medals.
@@ -108,6 +108,21 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal((1, 1, 1), (waiting.event_[0], waiting.event_[1], waiting.event_[2]));
         Assert.Equal(HumanClerk.MAIN_CATEGORY_COOKING, Shop.clerk_.Single(clerk => clerk.clerk_ == waiting).mainCategory_);
         Assert.DoesNotContain(cook, Shop.clerk_);
+    }
+
+    [Fact]
+    public void WithoutAnybodyAtRestTheShopsPeopleAreAStepAway()
+    {
+        Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        play.Settle();
+        play.TapOn("お店の人");
+        play.Settle();
+        Assert.IsType<StaffScreen>(((SubForm)play.Top).Screen);
+        play.Tap(Key.Escape);
+        play.Settle();
+        play.TapOn("戻る");
+        play.Settle();
+        Assert.IsNotType<EventClerksScreen>((play.Top as SubForm)?.Screen);
     }
 
     [Fact]

@@ -97,11 +97,16 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
             $"{all + bonus[RamenRecipe.POINT_MAN]}\t{all + bonus[RamenRecipe.POINT_WOMAN]}\t{bonus[RamenRecipe.POINT_EAT]}");
     }
 
-    private void AskForPeople() => Show(SubForm.MakeDialog("控室に店員がいません<br>店員を雇いますか<br>お店の人も、休めば出られます", SubForm.BUTTONSTR_HAI_IIE), answer =>
+    /// <summary>They are hired, or called from the shop to rest here.</summary>
+    private void AskForPeople() => Show(SubForm.MakeDialog("控室に店員がいません<br>店員を雇いますか<br>お店の人も、休めば出られます", "雇う\tお店の人\t戻る"), answer =>
     {
         if (answer.result_ == 0)
         {
             Recruit();
+        }
+        else if (answer.result_ == 1)
+        {
+            Show(new StaffScreen(needs: needs_), _ => List());
         }
         else
         {
