@@ -43,7 +43,7 @@ internal static partial class Album
                 Player.LetRest(branch.clerk_.Get(0));
             }
             EnterTown();
-        }),
+        }).Then("street", Key.D1, 50),
         Chain.See("town-deserted", () =>
         {
             foreach (var branch in Player.museumShopMap_.stores_.ToArray())

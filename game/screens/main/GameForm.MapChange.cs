@@ -90,7 +90,20 @@ public partial class GameForm
         bool turns = Active() && CanChangeMap, isExplained = FormManager.GetInstance().GetTopForm() is SubForm { IsBesideTown: true };
         // A card that hangs there would cover half of the hint.
         bool isHinted = (turns && !gains_.IsShown || isExplained) && state_ == STATE_MAIN && save[AppData.SAVEI_COCO_TOUCH_ENABLE_01] != 0 && save[AppData.SAVEI_COCO_TOUCH_01] == 0;
-        return new(Player.IsMainShop() ? "本店" : "ヌボラ館", turns, isHinted);
+        return new(Player.IsMainShop() ? "本店" : "ヌボラ館", turns, isHinted, FindMissingStaff(1 - Player.mapFocus_));
+    }
+
+    /// <summary>What keeps a shop of the player's closed in a street that he may not be looking at; null if nothing does.</summary>
+    private static string? FindMissingStaff(int map)
+    {
+        foreach (StoreInfo shop in Player.GetShopMaps()[map].stores_)
+        {
+            if (shop.IsPlayerStore() && shop.GetMissingStaff() is { } missing)
+            {
+                return missing;
+            }
+        }
+        return null;
     }
 
     private void ProMapChangeEffect() => mapChangeEffectFrame_ = Math.Min(mapChangeEffectFrame_ + 1, BANNER_FRAMES);

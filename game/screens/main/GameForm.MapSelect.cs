@@ -53,6 +53,7 @@ public partial class GameForm
         }
         card.Plate(Palette.Cedar[0], Palette.Cream[4]);
         card.Inset(1, card.Height - 3, 1, 1).Fill(Palette.Cream[2]);
+        card.Mark(false, FindMissingStaff(index) != null);
         var picture = card.At(CARD_MARGIN, CARD_MARGIN, PICTURE_WIDTH, PICTURE_HEIGHT);
         apdat_.resSeason_.DrawSeb(card.G, picture.X, picture.Y, index == 0 ? RESSEASON_SEB_POSTCARD : RESSEASON_SEB_TOWN_POSTCARD);
         picture.Inset(-1).Outline(Palette.Cedar[0]);

@@ -80,7 +80,9 @@ internal sealed class UpperCloth
             // Beside the heading of a window they would look like its own. Whoever speaks of them needs them in sight.
             if (shown.Turns || shown.IsHinted)
             {
-                DrawArrows(cloth.At(4, SECOND_LINE, width - 8, CELL), shown);
+                var arrows = cloth.At(4, SECOND_LINE, width - 8, CELL);
+                DrawArrows(arrows, shown);
+                arrows.Inset(0, 13, 0, 0).Mark(false, shown.Trouble != null);
             }
         }
         else
@@ -217,6 +219,7 @@ internal sealed class UpperCloth
                 TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0).Tip("どこを見ますか"));
         }
         DrawArrows(place, street);
+        sign.Mark(false, street.Trouble != null);
     }
 
     private static void DrawArrows(Area place, Street street)
@@ -229,7 +232,7 @@ internal sealed class UpperCloth
             {
                 GameView.GetInstance().AddTouch(
                     place.G, GameView.ID_EXT_BUTTON, arrow.X, arrow.Y, ARROW, CELL, i == 0 ? GameView.KEYID_2 : GameView.KEYID_1,
-                    TouchOption.Create().Margin(4, 4, 4, 4).Tip("となりを見る"));
+                    TouchOption.Create().Margin(4, 4, 4, 4).Tip(street.Trouble ?? "となりを見る"));
             }
             if (street.IsHinted && i == 1)
             {
@@ -253,5 +256,6 @@ internal sealed class UpperCloth
     /// <summary>What the sign says.</summary>
     /// <param name="Turns">The arrows lead to another one.</param>
     /// <param name="IsHinted">The player is told to press them.</param>
-    internal readonly record struct Street(string Name, bool Turns, bool IsHinted);
+    /// <param name="Trouble">What is wrong there, or null.</param>
+    internal readonly record struct Street(string Name, bool Turns, bool IsHinted, string? Trouble = null);
 }
