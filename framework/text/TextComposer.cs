@@ -17,8 +17,8 @@ internal sealed partial class TextComposer
     /// <summary>Endings and particles that stay whole where their phrase can't, and a word that only looks as if it had one.</summary>
     private static readonly string[] kanaWords_ = ["です", "でした", "でしょう", "ます", "ました", "ません", "まで", "までに", "だけ", "から", "わから", "ように", "ください"];
 
-    /// <summary>How much of a full line may go to the next one: for a sentence, its part or a single word, for a phrase, and to join a lonely letter.</summary>
-    private const float NEAR = 0.35f, MOST_BACK = 0.45f, MOST_FOR_LONELY = 0.8f;
+    /// <summary>How much of a full line may go to the next one: for a sentence, its part or a single word, for a phrase, to join a lonely letter, and to join the rest of a sentence.</summary>
+    private const float NEAR = 0.35f, MOST_BACK = 0.45f, MOST_FOR_LONELY = 0.8f, LITTLE = 0.15f;
 
     private readonly TextLayout layout_;
     private readonly string text_;
@@ -265,6 +265,8 @@ internal sealed partial class TextComposer
             return index;
         }
         int start = whole_ < Whole.Phrases ? -1 : FindPhrase(index, NEAR, false) is >= 0 and var sure ? sure : FindPhrase(index, MOST_BACK, true);
+        // The first word of a sentence goes with it.
+        start = start > 0 && whole_ == Whole.All && FindPhrase(start, LITTLE, false) is >= 0 and var sentence ? sentence : start;
         start = start < 0 ? FindWord(index) is var word && (word < index || whole_ is Whole.SmallWords or Whole.Phrases) ? word : FindStem(index) : start;
         start = start == index && whole_ == Whole.All && IsLonely(index) && FindPhrase(index, MOST_FOR_LONELY, false) is > 0 and var company ? company : start;
         if (start == index)

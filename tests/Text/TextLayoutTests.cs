@@ -53,6 +53,7 @@ public class TextLayoutTests
     [InlineData(144, "ランクがいちばん上がるのは、きょう", "ランクがいちばん", "上がるのは、きょう")]
     [InlineData(132, "七夕の笹に、同じ願いが四十枚。字はぜんぶちがう。", "七夕の笹に、同じ願いが", "四十枚。", "字はぜんぶちがう。")]
     [InlineData(144, "たこが来た。丼の絵を九つかいておいたぞ、だ", "たこが来た。丼の絵を", "九つかいておいたぞ、だ")]
+    [InlineData(252, "店の前に猫が一ぴき。列の三番目にならんでいます。", "店の前に猫が一ぴき。", "列の三番目にならんでいます。")]
     [InlineData(144, "ほうびがあるぞ。正月までに列をひとつにせよ！", "ほうびがあるぞ。正月", "までに列をひとつにせよ！")]
     public void JapaneseLinesEndWithAPhrase(int width, string text, params string[] expected)
     {
