@@ -23,12 +23,12 @@ public partial class StoreInfo
 
     /// <summary>
     /// Lays the shop out anew where there is room for it. A shop of the same kind takes its furniture along;
-    /// a larger one comes with its own, and the player gets the old.
+    /// a larger one comes with its own, and the player gets the old. Where there was soup, the new pots are full.
     /// </summary>
     /// <param name="changeMap">Brings the new cells, once the old ones are cleared.</param>
     public void MoveTo(int x, int y, StoreData model, Action changeMap)
     {
-        bool same = model.id_ == dataModelID_;
+        bool same = model.id_ == dataModelID_, hasSoup = !IsSoupOut();
         List<Furnishing> equipment = [], buildings = [], tables = [];
         if (same)
         {
@@ -59,6 +59,10 @@ public partial class StoreInfo
         }
         SetTables(tables, same);
         SetWall();
+        if (hasSoup)
+        {
+            SoupCharge();
+        }
         foreach (HumanClerk clerk in clerk_)
         {
             Place(clerk);

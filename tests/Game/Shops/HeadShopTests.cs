@@ -63,6 +63,7 @@ public sealed class HeadShopTests : IDisposable
         World.Equip(Shop, bench.id_);
         long money = Street.Hub.player_.GetMoney();
         Assert.True(Street.Hub.player_.ExpansionMainShop());
+        Assert.False(Shop.IsSoupOut());
         Assert.Equal((money + bench.price_, 1, 0), (Street.Hub.player_.GetMoney(), bench.GetNum(), Shop.GetFurnitureWorth()));
     }
 
