@@ -15,6 +15,11 @@ internal static partial class Album
         PreparedGame.Rich.See("festival", HoldFestival).Then("greeting", 50).Then("evening", PassFestival(1900)).Then("night", PassFestival(1700)).Then("frenzy", UntilFrenzy).Then("stall", new Deed(play => play.MoveTo(270, 180)), 3).Then("alone", Key.D0, 30).Then("tag", Key.D0, 5).Then("both", Key.D0, 5)
             .Then("result", PassFestival(40_000), 100).Then("boosts", Key.Enter, Key.Enter, 50),
         PreparedGame.Rich.See("festival-closed", WaitForFestival),
+        PreparedGame.Rich.See("festival-news", () =>
+        {
+            HoldFestival();
+            return new NewCompetitionScreen(CompetitionNews.Of(Hub.rallyList_[0]));
+        }, 4),
         PreparedGame.Rich.See("festival-beside", HoldFestival).Then("midnight", new Deed(_ => Hub.save_.ints[main.AppData.SAVEI_SEC] = 21 * main.AppData.HOUR), 60)
             .Then("level", new Deed(_ => Hub.lvupPopup_.Add(new(3, [10, 10, 10], [60, 40, 30]))), 20)
             .Then("taste", new Deed(_ =>

@@ -102,6 +102,11 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     public override void Draw(Graphics g)
     {
         base.Draw(g);
+        if (!Town.Active())
+        {
+            // Whatever has opened over the town would stop the door halfway.
+            since_ = Math.Max(since_, SLIDE - 1);
+        }
         var view = new Area(null, g, 0, 0, View.WholeWidth, View.WholeHeight);
         if (way_ == SHOP)
         {
@@ -129,7 +134,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
 
     private void DrawBeside(Area view)
     {
-        int late = Graph.Easing(PanelWidth, 0, SLIDE, Math.Min(since_, SLIDE), 80);
+        int late = Town.Active() ? Graph.Easing(PanelWidth, 0, SLIDE, Math.Min(since_, SLIDE), 80) : 0;
         int left = way_ == FESTIVAL ? 0 : view.Width - PanelWidth + late;
         var shop = view.Left(view.Width - PanelWidth);
         DrawKeys(shop.Bottom(TABLE));
