@@ -46,9 +46,12 @@ public partial class GameForm
     /// <param name="offscreen">Means nothing: all of it is drawn each time.</param>
     public void UpdateOffscreenTopBar(Graphics g, bool offscreen) => cloth_.Draw(g, GameView.GetInstance().GetGameWidth(), 0, false, false);
 
+    /// <summary>Beside a festival the street's sign hangs in a line of its own, of which a page that lies there would leave the edge.</summary>
+    private bool IsSignCovered => Taken.Right > 0 && formMan_.GetTopForm() is SubForm { Screen.IsSpeech: false };
+
     private void DrawUpperCloth(Graphics g) => cloth_.Draw(
         g, GameView.GetInstance().WholeWidth - Taken.Right, coins_.Sum + gains_.Coming, !IsBuildState() && Taken.Right == 0, state_ == STATE_MAIN && Active(),
-        ShownStreet(), Player.IsMainShop() ? -1 : Player.GetMuseumAllPoplar(false));
+        IsSignCovered ? null : ShownStreet(), Player.IsMainShop() ? -1 : Player.GetMuseumAllPoplar(false));
 
     private void DrawSideButtons(Graphics g)
     {
