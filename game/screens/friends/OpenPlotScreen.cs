@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>From now on other players can open their shops on the plot beside the player's: the view flies there.</summary>
+/// <summary>From now on other players can open their shops on the plot beside the player's: the view flies there and back.</summary>
 internal sealed class OpenPlotScreen() : StreetScene(SubForm.TYPE_OPEN_FRIEND)
 {
     private const int TELLS = 0, DONE = 1;
@@ -17,7 +17,7 @@ internal sealed class OpenPlotScreen() : StreetScene(SubForm.TYPE_OPEN_FRIEND)
     {
         if (part_ == DONE)
         {
-            Close();
+            Return();
         }
         else if (Frame == LOOK)
         {
