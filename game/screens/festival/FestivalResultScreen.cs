@@ -34,6 +34,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
     /// <summary>Boosts, the player and those who cooked have learned from it.</summary>
     private void GoOn()
     {
+        bool wasTooShort = !Outcome.IsWon && FestivalPlan.TimeTable.Size() < Player.FES_EVENT_MAX;
         Outcome.Settle();
         Hub.PlayBgm(-1);
         Show(new BoostGrowthScreen(Outcome));
@@ -42,7 +43,10 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
         {
             Show(EventGrowthScreen.After(Clerk.EVENT_FES));
         }
-        Hub.eventList_[FixEvent.EV_FES_END].ExeEvent();
+        if (!wasTooShort || !Hub.eventList_[FixEvent.EV_FES_SHORT].ExeEvent())
+        {
+            Hub.eventList_[FixEvent.EV_FES_END].ExeEvent();
+        }
         Close();
     }
 
