@@ -264,11 +264,11 @@ internal sealed partial class TextComposer
         {
             return index;
         }
-        int start = whole_ < Whole.Phrases ? -1 : FindPhrase(index, NEAR, false) is >= 0 and var sure ? sure : FindPhrase(index, MOST_BACK, true);
-        // The first word of a sentence goes with it.
-        start = start > 0 && whole_ == Whole.All && FindPhrase(start, LITTLE, false) is >= 0 and var sentence ? sentence : start;
-        start = start < 0 ? FindWord(index) is var word && (word < index || whole_ is Whole.SmallWords or Whole.Phrases) ? word : FindStem(index) : start;
-        start = start == index && whole_ == Whole.All && IsLonely(index) && FindPhrase(index, MOST_FOR_LONELY, false) is > 0 and var company ? company : start;
+        int start = FindStart(index);
+        if (start == index && whole_ == Whole.All && IsLonely(index) && FindPhrase(index, MOST_FOR_LONELY, false) is > 0 and var company)
+        {
+            start = company;
+        }
         if (start == index)
         {
             return index;
@@ -276,6 +276,19 @@ internal sealed partial class TextComposer
         TakeBack(index, start, WidthOf(text_.AsSpan(start, index - start)));
         HasShortLine = true;
         return start;
+    }
+
+    /// <summary>Where the phrase or the word begins that would be torn.</summary>
+    private int FindStart(int index)
+    {
+        int phrase = whole_ < Whole.Phrases ? -1 : FindPhrase(index, NEAR, false) is > 0 and var sure ? sure : FindPhrase(index, MOST_BACK, true);
+        if (phrase > 0)
+        {
+            // The first word of a sentence goes with it.
+            return whole_ == Whole.All && FindPhrase(phrase, LITTLE, false) is > 0 and var sentence ? sentence : phrase;
+        }
+        int word = FindWord(index);
+        return word < index || whole_ is Whole.SmallWords or Whole.Phrases ? word : FindStem(index);
     }
 
     /// <summary>Only a letter and its mark are left for the last line.</summary>
