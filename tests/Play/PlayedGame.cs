@@ -288,9 +288,8 @@ internal sealed partial class PlayedGame : IDisposable
         // Nor does its server's time hold for the next one.
         ClockTime.Connect = null;
         ClockTime.SetTime(null);
-        Language.ClearTextTable();
+        Language.InitStaticFields();
         zanvo.vexa.ui.TextLayout.Inks.Clear();
-        Language.ClearSoftLabelTable();
     }
 
     private static void Assert(bool condition, string message)
