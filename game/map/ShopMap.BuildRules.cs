@@ -75,6 +75,10 @@ public partial class ShopMap
             && !GetSetWaitFloorList(lay, ax, ay, reverse, null).IsEmpty();
     }
 
+    /// <summary>Whether a shop can be founded anywhere, whichever way it looks.</summary>
+    public bool HasRoomFor(StoreData lay) =>
+        Array.Exists(mapchips_, row => Array.Exists(row, chip => StoreAddCheck(lay, chip.GetAX(), chip.GetAY(), false) || StoreAddCheck(lay, chip.GetAX(), chip.GetAY(), true)));
+
     /// <summary>Where the queue of a shop can go on, as {column, row}.</summary>
     /// <param name="floor">The cells that it has, or null.</param>
     public Vector<int[]> GetSetWaitFloorList(StoreData lay, int ax, int ay, bool reverse, Vector<ShopChip>? floor)

@@ -73,6 +73,23 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         Assert.Equal((2, 1), (research.getNum_, Player.rankUpBonusPoint_.Get()));
     }
 
+    /// <summary>The town as it is at first holds two branches.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void WhoTakesABranchForWhichThereIsNoRoomIsTold(int branches, bool isTold)
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        var (town, kind) = (Player.museumShopMap_, Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM));
+        for (int i = town.stores_.Size(); i < branches; i++)
+        {
+            town.BuildStore(town.mapchips_.SelectMany(row => row).First(cell => town.StoreAddCheck(kind, cell.GetAX(), cell.GetAY(), false)), kind.id_, 1, 0);
+            town.UpdataMapInfo();
+        }
+        Choose(Rank.TYPE_STORE_ADD, 9);
+        Assert.Equal(isTold, play.Sees("置ける場所がありません。"));
+    }
+
     [Fact]
     public void WhoCanPayForOneStepOnlyIsToldToWhatItIsGood()
     {

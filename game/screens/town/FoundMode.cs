@@ -9,7 +9,7 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
     public override int LeftKey => AppData.SOFT_ROTATE;
 
     public override (string Text, int Price) Advice => Allows(Town.GetCursorChip()) ? (kind.name_, kind.buildCost_)
-        : (Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "縫い目のある場所に置けます", 0);
+        : (Map.buildOkPos_.IsEmpty() ? "場所がありません。町をひろげましょう" : "縫い目のある場所に置けます", 0);
 
     protected override object Selection => new Player.BuildStoreInfo { model_ = kind, rotate_ = turn_ };
 
