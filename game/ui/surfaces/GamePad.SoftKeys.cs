@@ -16,8 +16,20 @@ public sealed partial class GamePad
 
     private static MyFormBase? TopForm => FormManagerBase.GetInstance().GetTopForm() as MyFormBase;
 
-    /// <summary>The keys lie on a picture that reaches below them, and need no cloth.</summary>
-    private bool IsOnScene => mode_ == MODE_OVERLAP && TopForm is SubForm { Screen.IsScene: true };
+    /// <summary>The keys lie on a picture that reaches below them, and need no cloth, not even while somebody speaks there.</summary>
+    private bool IsOnScene
+    {
+        get
+        {
+            var forms = FormManagerBase.GetInstance();
+            int top = forms.GetFormsNum() - 1;
+            while (forms.GetForm(top) is SubForm { Screen.IsSpeech: true })
+            {
+                top--;
+            }
+            return mode_ == MODE_OVERLAP && forms.GetForm(top) is SubForm { Screen.IsScene: true };
+        }
+    }
 
     private static bool HasCaption(int index) => !string.IsNullOrEmpty(Canvas.GetInstance().GetSoftLabel(index));
 
