@@ -3,11 +3,6 @@ namespace game;
 /// <summary>What of a map shows, and how large. All places are pixels of the map, whose cursor the camera keeps in its middle.</summary>
 public sealed class MapCamera(SeenMap map)
 {
-    public const int SCALE_MIN = 60, SCALE_MAX = 200;
-
-    /// <summary>A pinch has to go this far before it leaves the plain size.</summary>
-    private const int PINCH_REST = 40;
-
     /// <summary>The cursor stays so far from the map's right and lower edge.</summary>
     private const int EDGE = 6;
 
@@ -18,7 +13,7 @@ public sealed class MapCamera(SeenMap map)
     public int camX_, camY_;
 
     private (int Width, int Height) view_;
-    private int pinch_ = 100 + PINCH_REST / 2;
+    private readonly Zoom zoom_ = new();
 
     /// <summary>How much of the map shows.</summary>
     public int Width => view_.Width * 100 / scale_;
@@ -56,7 +51,7 @@ public sealed class MapCamera(SeenMap map)
     /// <summary>Zooms around a place of the view, which goes on showing the same.</summary>
     private void SetScale(int scale, int x, int y)
     {
-        scale = Math.Clamp(scale, SCALE_MIN, SCALE_MAX);
+        scale = Math.Clamp(scale, Zoom.LEAST, Zoom.MOST);
         if (scale != scale_)
         {
             var (mapX, mapY) = PlaceAt(x, y);
@@ -71,11 +66,7 @@ public sealed class MapCamera(SeenMap map)
 
     /// <summary>Zooms by what two fingers or the wheel have moved.</summary>
     /// <param name="x">Where in the view, as the next.</param>
-    public void Pinch(int change, int x, int y)
-    {
-        pinch_ = Math.Clamp(pinch_ + change, SCALE_MIN, SCALE_MAX + PINCH_REST);
-        SetScale(pinch_ <= 100 ? pinch_ : Math.Max(pinch_ - PINCH_REST, 100), x, y);
-    }
+    public void Pinch(int change, int x, int y) => SetScale(zoom_.Pinch(change), x, y);
 
     /// <summary>The place of the map that is seen at a place of the view.</summary>
     public (int X, int Y) PlaceAt(int x, int y) => (camX_ + x * 100 / scale_, camY_ + y * 100 / scale_);
@@ -87,5 +78,5 @@ public sealed class MapCamera(SeenMap map)
     }
 
     /// <summary>A map that is smaller than the view lies in its middle.</summary>
-    private static int Limit(int value, int low, int high) => high < low ? (low + high) / 2 : Math.Clamp(value, low, high);
+    internal static int Limit(int value, int low, int high) => high < low ? (low + high) / 2 : Math.Clamp(value, low, high);
 }

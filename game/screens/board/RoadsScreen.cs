@@ -97,7 +97,7 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
     {
         var drive = Sugoroku.CreateMap(board.id_);
         var camera = drive.camera_;
-        camera.SetScale(MapCamera.SCALE_MIN);
+        camera.SetScale(Zoom.LEAST);
         camera.SetCursor(drive.map_.viewX_ + drive.map_.viewW_ / 2, drive.map_.viewY_ + drive.map_.viewH_ / 2);
         return (new(drive), camera);
     }

@@ -146,7 +146,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     {
         isFollowing_ = !IsWide && IsAtCountry;
         var (x, y) = isFollowing_ ? map_.MiddleOfRegion : JapanMap.MiddleOfCountry;
-        camera_.SetScale(isFollowing_ ? 100 : MapCamera.SCALE_MIN);
+        camera_.SetScale(isFollowing_ ? 100 : Zoom.LEAST);
         camera_.SetCursor(x, y);
         Follow(1);
     }

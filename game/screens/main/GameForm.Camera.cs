@@ -3,11 +3,6 @@ namespace form;
 /// <summary>The cursor on the map and the part of the map that shows. All places are pixels of the map.</summary>
 public partial class GameForm
 {
-    private const int SCALE_MIN = 60, SCALE_MAX = 200;
-
-    /// <summary>A pinch has to go this far before it leaves the plain size.</summary>
-    private const int PINCH_REST = 40;
-
     /// <summary>Frames that the cursor shows after it was moved.</summary>
     private const int CURSOR_FRAMES = 40;
 
@@ -16,7 +11,7 @@ public partial class GameForm
     /// <summary>In percent.</summary>
     public int scale_ = 100;
 
-    private int pinchScaleValue_;
+    private Zoom zoom_ = new();
 
     /// <summary>The size of the view that the camera was set for.</summary>
     private (int Width, int Height) fittedView_;
@@ -58,7 +53,7 @@ public partial class GameForm
 
     public int GetGameHeight() => ViewHeight * 100 / scale_;
 
-    public int GetScaleMin() => SCALE_MIN;
+    public int GetScaleMin() => Zoom.LEAST;
 
     /// <summary>The part of the map's picture that nothing covers, in units.</summary>
     private (int Left, int Top, int Right, int Bottom) Free => Desk.IsWide
@@ -69,7 +64,7 @@ public partial class GameForm
     /// <summary>The middle of it from the camera's corner, in pixels of the map.</summary>
     private (int X, int Y) Middle => ((Free.Left + Free.Right) / 2 * 100 / scale_, (Free.Top + Free.Bottom) / 2 * 100 / scale_);
 
-    public void ScaleReset() => (scale_, pinchScaleValue_) = (100, 100 + PINCH_REST / 2);
+    public void ScaleReset() => (scale_, zoom_) = (100, new());
 
     /// <summary>Zooms around the middle of the view.</summary>
     public void SetScale(int scale) => SetScale(scale, (Free.Left + Free.Right) / 2, (Free.Top + Free.Bottom) / 2);
@@ -77,7 +72,7 @@ public partial class GameForm
     /// <summary>Zooms around a place of the map's picture, which stays where it is.</summary>
     private void SetScale(int scale, int x, int y)
     {
-        scale = Math.Clamp(scale, GetScaleMin(), SCALE_MAX);
+        scale = Math.Clamp(scale, Zoom.LEAST, Zoom.MOST);
         if (scale == scale_)
         {
             return;
@@ -100,8 +95,8 @@ public partial class GameForm
         {
             return;
         }
-        x = Limit(x, map.viewX_, map.viewX_ + map.viewW_ - 6);
-        y = Limit(y, map.viewY_, map.viewY_ + map.viewH_ - 6);
+        x = MapCamera.Limit(x, map.viewX_, map.viewX_ + map.viewW_ - 6);
+        y = MapCamera.Limit(y, map.viewY_, map.viewY_ + map.viewH_ - 6);
         Player.SetCursor(x, y);
         MoveCamera(map, x - Middle.X, y - Middle.Y);
     }
@@ -229,12 +224,9 @@ public partial class GameForm
     private void MoveCamera(MapBase map, int x, int y)
     {
         var free = Free;
-        camX_ = Limit(x, map.viewX_ - free.Left * 100 / scale_, map.viewX_ + map.viewW_ - free.Right * 100 / scale_);
-        camY_ = Limit(y, map.viewY_ - free.Top * 100 / scale_, map.viewY_ + map.viewH_ - free.Bottom * 100 / scale_);
+        camX_ = MapCamera.Limit(x, map.viewX_ - free.Left * 100 / scale_, map.viewX_ + map.viewW_ - free.Right * 100 / scale_);
+        camY_ = MapCamera.Limit(y, map.viewY_ - free.Top * 100 / scale_, map.viewY_ + map.viewH_ - free.Bottom * 100 / scale_);
     }
-
-    /// <summary>A map that is smaller than the view lies in its middle.</summary>
-    private static int Limit(int value, int low, int high) => high < low ? (low + high) / 2 : Math.Clamp(value, low, high);
 
     /// <summary>Moves the cursor by the arrow keys, faster the longer they are held, or lets the map glide on after a flick.</summary>
     internal bool MoveCursor()

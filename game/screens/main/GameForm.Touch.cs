@@ -99,7 +99,7 @@ public partial class GameForm
                 Tap(place);
                 break;
             case TouchEvent.TYPE_PINCH:
-                Pinch(e);
+                SetScale(zoom_.Pinch(e.pinch), e.x - VIEW_X, e.y - VIEW_Y);
                 break;
         }
     }
@@ -139,13 +139,6 @@ public partial class GameForm
         {
             canvas_.KeyClick(Canvas.KEY_SELECT);
         }
-    }
-
-    /// <summary>The plain size holds on to the map until the fingers have moved a good way.</summary>
-    private void Pinch(TouchEvent e)
-    {
-        pinchScaleValue_ = Math.Clamp(pinchScaleValue_ + e.pinch, GetScaleMin(), SCALE_MAX + PINCH_REST);
-        SetScale(pinchScaleValue_ <= 100 ? pinchScaleValue_ : Math.Max(pinchScaleValue_ - PINCH_REST, 100), e.x - VIEW_X, e.y - VIEW_Y);
     }
 
     private void CoolDownDrag()
