@@ -193,9 +193,7 @@ internal sealed partial class FestivalScreen
             for (int i = 0; i < 2; i++)
             {
                 var arrow = (i == 0 ? pages.Left(22) : pages.Right(22)).Item(turn_, i);
-                Hub.resCom_.DrawSeb(arrow.G, arrow.X + 11, arrow.Y + 9, RESCOM_SEB_SCROLL_ARROW, i);
-                arrow.Touch();
-                arrow.Hand();
+                arrow.Arrow(i).Touch().Hand();
             }
         }
         board.Dot(Festival.new_ == 0);

@@ -304,8 +304,7 @@ internal sealed partial class MastersScreen
             if (end == 0 ? first > 0 : first + shown < listed_.Length)
             {
                 var arrow = (end == 0 ? names.Left(ARROW) : names.Right(ARROW)).Item(rooms_, end == 0 ? first - 1 : first + shown);
-                Hub.resCom_.DrawSeb(arrow.G, arrow.X + ARROW / 2, arrow.Y + arrow.Height / 2, RESCOM_SEB_SCROLL_ARROW, end);
-                arrow.Touch();
+                arrow.Arrow(end).Touch();
             }
         }
     }

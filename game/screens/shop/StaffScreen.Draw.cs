@@ -106,22 +106,16 @@ internal sealed partial class StaffScreen
             var column = storey.At((place - first_[index]) * COLUMN + 2, BEAM, CARD, storey.Height - BEAM).Item(floors_[index], place);
             DrawPlace(column, index, place);
         }
+        // Whoever stands next beyond an edge is an arrow away.
         var edges = storey.Bottom(cards_[index] + 28).Top(16);
         if (first_[index] > 0)
         {
-            DrawMore(edges.Left(14).Item(floors_[index], first_[index] - 1), 0);
+            edges.Left(14).Item(floors_[index], first_[index] - 1).Arrow(0).Touch();
         }
         if (first_[index] + fit < count)
         {
-            DrawMore(edges.Right(14).Item(floors_[index], first_[index] + fit), 1);
+            edges.Right(14).Item(floors_[index], first_[index] + fit).Arrow(1).Touch();
         }
-    }
-
-    /// <summary>An arrow at the edge of a storey that holds more than is seen leads to whoever stands next there.</summary>
-    private static void DrawMore(Area arrow, int way)
-    {
-        Hub.resCom_.DrawSeb(arrow.G, arrow.X + arrow.Width / 2, arrow.Y + arrow.Height / 2, RESCOM_SEB_SCROLL_ARROW, way);
-        arrow.Touch();
     }
 
     private void DrawBeam(Area beam, int index)

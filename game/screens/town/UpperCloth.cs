@@ -227,7 +227,7 @@ internal sealed class UpperCloth
         for (int i = 0; i < 2; i++)
         {
             var arrow = i == 0 ? place.Left(ARROW) : place.Right(ARROW);
-            Hub.resCom_.DrawSeb(place.G, arrow.X + ARROW / 2, arrow.Y + CELL / 2, RESCOM_SEB_SCROLL_ARROW, i);
+            arrow.Arrow(i);
             if (street.Turns)
             {
                 GameView.GetInstance().AddTouch(

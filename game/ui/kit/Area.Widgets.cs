@@ -164,9 +164,15 @@ public readonly partial struct Area
         for (int i = 0; i < 2 && pages.Count > 1; i++)
         {
             var arrow = At(i == 0 ? 0 : width - ARROW, -24, ARROW, 16).Item(pages, (pages.Current + (i == 0 ? pages.Count - 1 : 1)) % pages.Count);
-            AppData.GetInstance().resCom_.DrawSeb(g, arrow.X + ARROW / 2, arrow.Y + 8, RESCOM_SEB_SCROLL_ARROW, i);
-            arrow.Touch();
+            arrow.Arrow(i).Touch();
         }
+    }
+
+    /// <summary>In the middle, an arrow to the left, 0, or to the right.</summary>
+    public Area Arrow(int way)
+    {
+        AppData.GetInstance().resCom_.DrawSeb(g, x + width / 2, y + height / 2, RESCOM_SEB_SCROLL_ARROW, way);
+        return this;
     }
 
     /// <summary>A tab of a choice.</summary>
