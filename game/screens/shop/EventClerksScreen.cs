@@ -135,11 +135,13 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         }
     }
 
+    /// <summary>Whoever has taken a place at work says so in town, where it is easily forgotten after the event.</summary>
     private void Exchange(Clerk waiting, HumanClerk? worker)
     {
         if (worker != null)
         {
             Player.Exchange(waiting, worker, eventType);
+            Hub.AddPopup(LT("<0>さんのかわりに、お店に立ってます！", worker.clerk_.name_), waiting);
             List(worker.clerk_);
             Focus = people_;
         }
