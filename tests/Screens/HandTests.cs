@@ -335,4 +335,19 @@ public sealed class HandTests
         play.Settle();
         Assert.Equal((false, money - 2 * 120), (play.Sees("決定"), Player.GetMoney()));
     }
+
+    /// <summary>No arrow leads to what lies behind the box, where no key could do anything.</summary>
+    [Fact]
+    public void ArrowsStayInTheBoxOfANumber()
+    {
+        using var play = Begin(640);
+        long money = Player.GetMoney();
+        play.Open(new ItemsScreen(isShop: true));
+        play.Press(Key.Enter);
+        play.Press(Key.Down);
+        play.Press(Key.Down);
+        play.Press(Key.Enter);
+        play.Settle();
+        Assert.Equal((false, money - 120), (play.Sees("決定"), Player.GetMoney()));
+    }
 }

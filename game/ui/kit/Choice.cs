@@ -86,6 +86,9 @@ public class Choice(int columns = 1)
 
     internal int DrawnAt { get; set; } = -UNKNOWN / 2;
 
+    /// <summary>It lies behind the box in which a number is chosen: no arrow leads there.</summary>
+    internal bool IsBehind { get; set; }
+
     /// <summary>Where the mouse was as the choice appeared, until it moves there: what has opened under it isn't what the player points at.</summary>
     internal (float X, float Y)? RestsAt { get; set; }
 

@@ -87,7 +87,8 @@ public abstract partial class Screen
         int nearest = int.MaxValue;
         foreach (var choice in choices_)
         {
-            if (choice != from && choice.TakesFocus && choice.Count > 0 && IsShown(choice) && Way(from.Place, choice.Place, dx, dy) is var way && way < nearest)
+            bool isInReach = choice != from && choice.TakesFocus && choice.Count > 0 && IsShown(choice) && !choice.IsBehind;
+            if (isInReach && Way(from.Place, choice.Place, dx, dy) is var way && way < nearest)
             {
                 (next, nearest) = (choice, way);
             }
@@ -105,6 +106,7 @@ public abstract partial class Screen
     {
         Number(choice);
         choice.Owner = this;
+        choice.IsBehind = IsBehind;
         if (!IsShown(choice))
         {
             choice.RestsAt = Canvas.GetInstance().GetMouse();
