@@ -139,7 +139,7 @@ public sealed class StaffScreenTests : GameScreenTests
         ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(cook);
         Answer(Key.Enter, Key.Enter);
         Assert.Equal(0, cook.clerk_.event_[Clerk.EVENT_RALLY]);
-        Assert.Contains(Hub.popupBuff_, notice => notice.text_.GetText().EndsWith("さんのかわりに、お店に立ってます！", StringComparison.Ordinal));
+        Assert.Contains(Hub.popupBuff_, notice => notice.text_.GetText().EndsWith("さんのかわりに、働いてます！", StringComparison.Ordinal));
     }
 
     [Fact]

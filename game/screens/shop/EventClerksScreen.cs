@@ -141,7 +141,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         if (worker != null)
         {
             Player.Exchange(waiting, worker, eventType);
-            Hub.AddPopup(LT("<0>さんのかわりに、お店に立ってます！", worker.clerk_.name_), waiting);
+            Hub.AddPopup(LT("<0>さんのかわりに、働いてます！", worker.clerk_.name_), waiting);
             List(worker.clerk_);
             Focus = people_;
         }
