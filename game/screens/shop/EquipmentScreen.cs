@@ -53,13 +53,13 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
     private void Swap(StoreEquip model)
     {
         var shop = Spot.parentChip_.Interior.info_;
-        if (model.IsNumLimit() && model.GetNum() == 0)
-        {
-            Say(LT("<0>が<br>ありません", LT(model.name_)));
-        }
-        else if (model == Present)
+        if (model == Present)
         {
             Say(LT("<0>は<br>設置中です", LT(model.name_)));
+        }
+        else if (model.IsNumLimit() && model.GetNum() == 0)
+        {
+            Say(LT("<0>が<br>ありません", LT(model.name_)));
         }
         else if (shop.CheckNeedEquip(Spot.parentChip_, model) is { Length: > 0 } last)
         {
