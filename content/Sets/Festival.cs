@@ -17,8 +17,8 @@ internal static class Festival
     private static readonly (int Top, Ink[] Inks)[] clouds =
         [(52, [Indigo[4], Sakura[3], Indigo[0]]), (96, [Cream[4], Skin[3], Indigo[1]]), (136, [Cream[3], Amber[4], Sumi[2]])];
 
-    private static readonly Stamp tree = Tree.Draw('A', Leaf);
-    private static readonly (byte R, byte G, byte B)[] trees = [(255, 255, 255), (255, 214, 184), (104, 112, 168)];
+    /// <summary>The light of day, evening and night.</summary>
+    private static readonly (byte R, byte G, byte B)[] lights = [(255, 255, 255), (255, 214, 184), (104, 112, 168)];
 
     public static PictureSet Set => new()
     {
@@ -32,7 +32,7 @@ internal static class Festival
         { RESFES_BANNER, () => Animation.Still(RallySigns.TallFlag("らーめん", Shu)) },
         { RESFES_CLOUDS, () => Animation.Frames(clouds.SelectMany((bank, i) => bank.Inks.Select(ink => (Cel)FestivalGround.Clouds(bank.Top, ink, i + 3)))) },
         { RESFES_ROOFS, () => Animation.Frames(FestivalGround.Roofs(Steel[3], false), FestivalGround.Roofs(Skin[2], false), FestivalGround.Roofs(Indigo[0], true)) },
-        { RESFES_SEB_FLOOR, () => Animation.Frames(Enumerable.Range(0, 3).Select(hour => (Cel)FestivalGround.Earth(hour))) },
+        { RESFES_SEB_FLOOR, () => Animation.Frames(Enumerable.Range(0, 6).Select(i => (Cel)FestivalGround.Earth(i % 3, i >= 3))) },
         { RESFES_TOWER, () => Animation.Still(DrumTower.Tower()) },
         { RESFES_DRUM, () => Animation.Still(DrumTower.Drum()) },
         { RESFES_DRUMMER, () => Animation.Frames(DrumTower.Drummer(false, false), DrumTower.Drummer(false, true), DrumTower.Drummer(true, false), DrumTower.Drummer(true, true)) },
@@ -46,6 +46,12 @@ internal static class Festival
         { RESFES_STEAM, () => Animation.Loop(8, GuestRoom.Steam(0), GuestRoom.Steam(1)) },
         { RESFES_SPARKLE, () => Animation.Frames(FestivalSigns.Sparkle(3), FestivalSigns.Sparkle(4)) },
         { RESFES_HANDLE, () => Animation.Frames(FestivalSigns.Handle(false), FestivalSigns.Handle(true)) },
-        { RESFES_TREE, () => Animation.Frames(trees.Select(light => (Cel)(tree with { Picture = tree.Picture.Tinted(light.R, light.G, light.B) }))) },
+        { RESFES_TREE, () => Animation.Frames([.. Trees(false), .. Trees(true)]) },
     };
+
+    private static IEnumerable<Cel> Trees(bool isSnowy)
+    {
+        var tree = Tree.Draw('A', Leaf, isSnowy);
+        return lights.Select(light => (Cel)(tree with { Picture = tree.Picture.Tinted(light.R, light.G, light.B) }));
+    }
 }

@@ -6,6 +6,9 @@ public partial class AppData
     /// <summary>In seconds of the game's day.</summary>
     public const int HOUR = 3600, DAY = 24 * HOUR;
 
+    /// <summary>The last season.</summary>
+    public const int WINTER = 3;
+
     private const int FPS = 20;
 
     private static readonly int[] getCalendar_result = new int[8];
@@ -78,7 +81,7 @@ public partial class AppData
     };
 
     /// <summary>0 spring, 1 summer, 2 autumn, 3 winter.</summary>
-    public static int GetSeason(int month) => month is >= 3 and <= 11 ? month / 3 - 1 : 3;
+    public static int GetSeason(int month) => month is >= 3 and <= 11 ? month / 3 - 1 : WINTER;
 
     /// <summary>The seconds since the season began, of which each month has one day.</summary>
     public static int GetSeasonTime(int month, int time) => time + month % 3 * DAY;

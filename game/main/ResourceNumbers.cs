@@ -606,7 +606,7 @@ static partial class ResourceNumbers
     public const int RESFES_BANNER = 7; // tall flag
     public const int RESFES_CLOUDS = 8; // three banks, those further back first, each by day, in the evening and at night
     public const int RESFES_ROOFS = 9; // far houses, by the same hours
-    public const int RESFES_SEB_FLOOR = 10; // the earth, by the same hours
+    public const int RESFES_SEB_FLOOR = 10; // the earth, by the same hours, and the same with snow
     public const int RESFES_TOWER = 11; // tower in the middle
     public const int RESFES_DRUM = 12; // on its floor,
     public const int RESFES_DRUMMER = 15; // and who beats it: left and right, each with the stick up and on the drum
@@ -620,7 +620,7 @@ static partial class ResourceNumbers
     public const int RESFES_STEAM = 21; // over the pots
     public const int RESFES_SPARKLE = 22; // small, large
     public const int RESFES_HANDLE = 23; // of the door: upright, flat
-    public const int RESFES_TREE = 25; // at the ends of the ground, by the same hours
+    public const int RESFES_TREE = 25; // at the ends of the ground, by the same hours, and the same with snow
 
     // gacha: the prize machine
     public const int RESGACHA_SEB_BALL = 1; // ball

@@ -19,6 +19,9 @@ public static class FestivalGround
     /// <summary>The middles of the stalls' light and its size; the player's is the largest.</summary>
     private static readonly (int X, int Size)[] lights = [(56, 62), (165, 38), (235, 38), (308, 38), (382, 40)];
 
+    /// <summary>Earth and snow by day, in the evening and at night.</summary>
+    private static readonly Ink[] earths = [Hinoki[3], Hinoki[2], Sumi[1]], snows = [Steel[3], Skin[3], Indigo[2]];
+
     /// <summary>A bank of clouds, which is the sky below it too; held by its place in the picture.</summary>
     public static Stamp Clouds(int top, Ink ink, int seed)
     {
@@ -61,26 +64,27 @@ public static class FestivalGround
         return new Stamp(c.ToPicture(), 0, c.Height - Horizon);
     }
 
-    /// <summary>The earth, lighter where the stalls stand. At night their lamps make it warm.</summary>
-    public static Stamp Earth(int hour)
+    /// <summary>The earth or the snow on it, lighter where the stalls stand. At night their lamps make it warm.</summary>
+    public static Stamp Earth(int hour, bool isSnowy)
     {
         var c = new Canvas(Width, Depth);
-        var plain = hour == Night ? Sumi[1] : Hinoki[hour == Day ? 3 : 2];
+        var plain = (isSnowy ? snows : earths)[hour];
+        var lamplight = isSnowy ? Cream : Cedar;
         c.Box(0, 0, Width, Depth, plain);
         foreach (var (x, size) in lights)
         {
             if (hour == Night)
             {
-                c.Fill(c.Ellipse(x, 20, size + 16, 30), Cedar[1]);
+                c.Fill(c.Ellipse(x, 20, size + 16, 30), lamplight[1]);
             }
         }
         foreach (var (x, size) in lights)
         {
-            c.Fill(c.Ellipse(x, 12, size, size / 5 + 10), hour == Night ? Cedar[2] : plain.Lighter());
+            c.Fill(c.Ellipse(x, 12, size, size / 5 + 10), hour == Night ? lamplight[2] : plain.Lighter());
         }
         if (hour == Night)
         {
-            c.Fill(c.Ellipse(lights[0].X, 12, 48, 17), Cedar[3]);
+            c.Fill(c.Ellipse(lights[0].X, 12, 48, 17), lamplight[3]);
         }
         var random = new Random(2);
         for (int i = 0; i < 70; i++)

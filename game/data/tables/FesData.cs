@@ -18,8 +18,14 @@ public class FesData : Competition
 
     public int expRatio_;
 
+    /// <summary>It has snow of its own, whatever the month.</summary>
+    private sbyte snow_;
+
     /// <summary>The best results of all games.</summary>
     public int highScore_, evaluation_;
+
+    /// <summary>Snow lies where it is held.</summary>
+    public bool IsSnowy => snow_ == Lib.YES || apdat_.ShownSeason == AppData.WINTER;
 
     public int GetStamina() => stamina_;
 
@@ -111,6 +117,7 @@ public class FesData : Competition
         guestPrefecture_ = sa.GetInt();
         guestFree_ = sa.GetIntArray();
         guestSpecial_ = sa.GetInt();
+        snow_ = sa.GetByte();
         explain_ = sa.GetString();
     }
 

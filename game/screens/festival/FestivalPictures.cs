@@ -41,7 +41,10 @@ internal sealed class FestivalPictures : IDisposable
         Repeat(place, RESFES_ROOFS, left, top, hourOf[BANKS + 1]);
     }
 
-    public void DrawEarth(Area place, int left, int top, int hour) => Repeat(place, RESFES_SEB_FLOOR, left, top, hour);
+    public void DrawEarth(Area place, int left, int top, int hour, bool isSnowy) => Repeat(place, RESFES_SEB_FLOOR, left, top, Ground(hour, isSnowy));
+
+    /// <summary>How the earth and its trees look.</summary>
+    public static int Ground(int hour, bool isSnowy) => isSnowy ? HOURS + hour : hour;
 
     /// <summary>Lays a picture side by side over the whole place.</summary>
     public void Repeat(Area place, int picture, int left, int y, int frame = 0, int width = WIDTH)

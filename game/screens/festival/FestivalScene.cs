@@ -38,6 +38,8 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     /// <summary>The hour of the sky.</summary>
     public int Hour => hours_[0];
 
+    private bool IsSnowy => festival.GetModel().IsSnowy;
+
     private bool IsNight => hours_[0] == FestivalPictures.NIGHT;
 
     /// <summary>The drum sounds twice as often in a frenzy.</summary>
@@ -100,13 +102,17 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
         {
             fireworks_.Draw(g, corner_.X, corner_.Y);
         }
-        pictures.DrawEarth(place, corner_.X, corner_.Y, hours_[^1]);
+        pictures.DrawEarth(place, corner_.X, corner_.Y, hours_[^1], IsSnowy);
         DrawTrees(place);
         DrawTower(g);
         DrawStalls(place);
         DrawFloor(g);
         DrawPoints(g);
         pictures.Repeat(place, RESFES_WATCHERS, corner_.X, corner_.Y + HEIGHT, festival.IsFrenzy() ? Beat % 2 : 0);
+        if (IsSnowy)
+        {
+            SeasonDrift.Draw(g, place, place.X - corner_.X, 0, AppData.WINTER, IsNight, tick_);
+        }
         DrawCurtain(place);
         DrawWords(g);
         DrawPointed(place);
@@ -119,12 +125,12 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     private void DrawTrees(Area place)
     {
         const int gap = 38, edge = 26;
-        int beside = Math.Max(corner_.X - place.X, 0);
+        int beside = Math.Max(corner_.X - place.X, 0), look = FestivalPictures.Ground(Hour, IsSnowy);
         for (int x = edge, number = 0; x < beside; x += gap, number++)
         {
             int y = FestivalPictures.HORIZON + 6 + number % 2 * 9;
-            Put(place.G, RESFES_TREE, -x, y, Hour);
-            Put(place.G, RESFES_TREE, FestivalPictures.WIDTH + x, y, Hour);
+            Put(place.G, RESFES_TREE, -x, y, look);
+            Put(place.G, RESFES_TREE, FestivalPictures.WIDTH + x, y, look);
         }
     }
 

@@ -9,8 +9,6 @@ internal sealed class FriendPictures : IDisposable
     /// <summary>Places after which the landscape begins again.</summary>
     private const int PLACES = 5;
 
-    private const int WINTER = 3;
-
     private const int ROOF = 14, PLATE = ROOF + 92, PLATE_HEIGHT = 24, BREATH = 12, COUNTER = 81;
 
     /// <summary>The pavement from a terrace's upper edge on, and how far beyond the street's ends one goes.</summary>
@@ -51,7 +49,7 @@ internal sealed class FriendPictures : IDisposable
         var (g, x, y) = (place.G, place.X, place.Y + ROOF);
         if (who.Info is not { } info)
         {
-            street_.DrawSeb(g, x, y, RESFRIEND_PLOT, (Season == WINTER ? 2 : 0) + (place.Index % 3 == 0 ? 0 : 1));
+            street_.DrawSeb(g, x, y, RESFRIEND_PLOT, (Season == AppData.WINTER ? 2 : 0) + (place.Index % 3 == 0 ? 0 : 1));
         }
         else if (who.HasJustCome)
         {

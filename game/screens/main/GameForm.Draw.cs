@@ -155,13 +155,12 @@ public partial class GameForm
     /// <summary>Snow falls wherever it lies, and nothing drifts through a winter without it.</summary>
     private void DrawDrift(Graphics g, bool isDark)
     {
-        const int winter = 3;
         int shown = apdat_.ShownSeason;
         if (Player.IsRainy)
         {
             SeasonDrift.DrawRain(g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, isDark, loopCounter_);
         }
-        else if (shown == winter || shown == AppData.GetSeason(apdat_.save_.ints[AppData.SAVEI_MONTH]))
+        else if (shown == AppData.WINTER || shown == AppData.GetSeason(apdat_.save_.ints[AppData.SAVEI_MONTH]))
         {
             SeasonDrift.Draw(g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, shown, isDark, loopCounter_);
         }

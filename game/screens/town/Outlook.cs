@@ -3,7 +3,7 @@ namespace form;
 /// <summary>What is seen through the windows of a page: the same hour and weather as in town.</summary>
 internal static class Outlook
 {
-    private const int HOURS = 4, DAY = 1, WINTER = 3, CLEAR = 0, RAINY = 1, SNOWY = 2;
+    private const int HOURS = 4, DAY = 1, CLEAR = 0, RAINY = 1, SNOWY = 2;
 
     /// <summary>The glass between the window's posts.</summary>
     private const int PANE_X = 7, PANE_Y = 5, PANE_STEP = 69, PANE_WIDTH = 66, PANE_HEIGHT = 72, PANES = 3;
@@ -18,7 +18,7 @@ internal static class Outlook
     /// <summary>Before a game begins it is a fine day.</summary>
     private static int Hour => Hub.save_ == null ? DAY : Hub.GetTimeZone();
 
-    private static int Weather => Hub.player_ == null ? CLEAR : Hub.player_.IsRainy ? RAINY : Hub.ShownSeason == WINTER ? SNOWY : CLEAR;
+    private static int Weather => Hub.player_ == null ? CLEAR : Hub.player_.IsRainy ? RAINY : Hub.ShownSeason == AppData.WINTER ? SNOWY : CLEAR;
 
     /// <summary>The window over a counter, 218 by 84.</summary>
     public static void DrawWindow(Graphics g, int x, int y, int frame)
@@ -55,7 +55,7 @@ internal static class Outlook
         }
         else if (Weather == SNOWY)
         {
-            SeasonDrift.Draw(street.G, street, 0, 0, WINTER, darkness > 50, frame);
+            SeasonDrift.Draw(street.G, street, 0, 0, AppData.WINTER, darkness > 50, frame);
         }
     }
 }
