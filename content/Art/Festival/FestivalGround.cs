@@ -20,7 +20,7 @@ public static class FestivalGround
     private static readonly (int X, int Size)[] lights = [(56, 62), (165, 38), (235, 38), (308, 38), (382, 40)];
 
     /// <summary>Earth and snow by day, in the evening and at night.</summary>
-    private static readonly Ink[] earths = [Hinoki[3], Hinoki[2], Sumi[1]], snows = [Steel[3], Skin[3], Indigo[2]];
+    private static readonly Ink[] earths = [Hinoki[3], Hinoki[2], Sumi[1]], snows = [Steel[3], Stone[3], Indigo[2]];
 
     /// <summary>A bank of clouds, which is the sky below it too; held by its place in the picture.</summary>
     public static Stamp Clouds(int top, Ink ink, int seed)

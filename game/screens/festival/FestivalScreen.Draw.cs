@@ -133,7 +133,7 @@ internal sealed partial class FestivalScreen
         ground.G.PushClip(ground.X, ground.Y, ground.Width, ground.Height);
         FestivalPictures.DrawSky(ground, FestivalPictures.EVENING);
         pictures_!.DrawClouds(ground, ground.X + left, top, evening_);
-        ground.Inset(0, HORIZON, 0, 0).Fill(Festival.IsSnowy ? Palette.Skin[3] : Palette.Hinoki[2]);
+        ground.Inset(0, HORIZON, 0, 0).Fill(Festival.IsSnowy ? Palette.Stone[3] : Palette.Hinoki[2]);
         HangLanterns(ground);
         ground.G.PopClip();
     }

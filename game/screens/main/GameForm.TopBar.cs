@@ -27,8 +27,16 @@ public partial class GameForm
 
     private bool IsBlinkOn => loopCounter_ / BLINK % 2 == 0;
 
-    /// <summary>Until the next <see cref="Graphics.PopClip"/> all that is drawn stays behind the cloth and the shelf.</summary>
-    internal static void PushTownClip(Graphics g) => g.PushClip(VIEW_X, StatusY, ViewWidth, VIEW_Y + ViewHeight - Shelf.Height - StatusY);
+    /// <summary>Where the town is seen: behind the cloth and the shelf, and beside what a mode takes.</summary>
+    internal static Area Town(Graphics g) =>
+        new(null, g, VIEW_X, StatusY, ViewWidth - Taken.Right, VIEW_Y + ViewHeight - Shelf.Height - Taken.Bottom - StatusY);
+
+    /// <summary>Until the next <see cref="Graphics.PopClip"/> all that is drawn stays there.</summary>
+    internal static void PushTownClip(Graphics g)
+    {
+        var town = Town(g);
+        g.PushClip(town.X, town.Y, town.Width, town.Height);
+    }
 
     /// <summary>Lets what somebody on the map paid fly to the purse, if the town is seen at all.</summary>
     public void FlyToPurse(HumanBase payer, int value)

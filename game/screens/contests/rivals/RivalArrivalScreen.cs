@@ -17,8 +17,8 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     /// <summary>Wreaths of flowers come down on the street one after another where the house has nothing of its own.</summary>
     private const int WREATHS = 3, WREATH_TIME = 6, WREATH_FALL = 60;
 
-    /// <summary>How high the news hangs above the lower edge, so that the whole house is seen above it.</summary>
-    private const int BANNER = 76;
+    /// <summary>How high the news hangs above the shelf, so that the whole house is seen above it.</summary>
+    private const int BANNER = 48;
 
     private ResourceManager? pictures_;
     private WrappedSite? cloth_;
@@ -222,15 +222,15 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     /// <summary>The name of the shop on a banner over it.</summary>
     private void DrawBanner(Graphics g)
     {
-        var view = View(g);
+        var town = GameForm.Town(g);
         bool isSuper = Rival.super_ == 0;
         int seb = isSuper && part_ >= FANFARE ? RESEFFECT_SEB_RIVAL_COMES : RESEFFECT_SEB_RIVAL_CAME, last = Hub.resEffect_.seb[seb].Length;
         int frame = part_ == FLASH ? Frame : isSuper ? Frame % last : last - 1;
-        int y = view.Height - BANNER;
-        Hub.DrawEffect(g, view.Width / 2, y, seb, Math.Min(frame, last - 1), false);
+        int middle = town.Width / 2, y = town.Height - BANNER;
+        Hub.DrawEffect(g, town.X + middle, town.Y + y, seb, Math.Min(frame, last - 1), false);
         if (part_ >= FANFARE)
         {
-            var sign = view.At(view.Width / 2 - 80, y + 20, 160, 20).Plate(Palette.Cedar[0], Palette.Cream[4]);
+            var sign = town.At(middle - 80, y + 20, 160, 20).Plate(Palette.Cedar[0], Palette.Cream[4]);
             sign.Centred(Rival.name_, Palette.Shu[1], Letters.Figures);
         }
     }
