@@ -3,6 +3,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using surface;
 using Xunit;
 
 namespace Noren.Tests;
@@ -30,6 +31,18 @@ public sealed class FigureScreenTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Step(60);
         Assert.Equal((grade, passed ? 0 : exam.cost_ + moreMoney), (Player.GetGradeRank(), Player.GetMoney()));
+    }
+
+    [Fact]
+    public void ATapOpensTheBookOfPairsBesideTheExam()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        play.Open(new ExamScreen());
+        play.Step(60);
+        var view = GameView.GetInstance();
+        play.TapOn(Enumerable.Range(0, view.GetComponentLength()).Select(view.GetComponent).First(area => area.option?.tip == "施設相性図鑑").value);
+        play.Settle();
+        Assert.IsType<ComboBookScreen>(((SubForm)play.Top).Screen);
     }
 
     [Fact]

@@ -110,7 +110,9 @@ internal abstract partial class RankBookScreen
         var button = page.Bottom(Area.BUTTON, out page);
         if (Player.HasTown)
         {
-            button.Right(COMBOS + 6, out button).Item(combos_, 0).Tag().Icon(Icon.Book);
+            var book = button.Right(COMBOS + 6, out button).Item(combos_, 0);
+            book.Tag().Icon(Icon.Book);
+            book.Touch(tip: "施設相性図鑑");
             button = button.Inset(0, 0, Area.GAP, 0);
         }
         button.Item(exam_, 0).Button(cost_, Player.MeetsTerms(next_) && Player.GetMoney() >= next_.cost_);
