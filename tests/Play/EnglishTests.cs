@@ -19,6 +19,14 @@ public sealed class EnglishTests
     }
 
     [Fact]
+    public void AQuestionsAnswersAreTranslated()
+    {
+        using var play = new PlayedGame("en");
+        play.WaitFor<TitleForm>();
+        Assert.Equal(["Everything new", "Only the bowl"], SubForm.MakeDialog("どこから作りますか", "新メニュー製作\tラーメン製作").selectButtons_);
+    }
+
+    [Fact]
     public void NamesBeginLargeAndGoOnSmall()
     {
         using var play = new PlayedGame("en");

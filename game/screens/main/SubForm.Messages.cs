@@ -30,7 +30,7 @@ public partial class SubForm
     /// <param name="buttons">The captions, separated by TABs.</param>
     public static SubForm MakeDialog(string text, string buttons, int defaultSelect = 0) => new(TYPE_DIALOG)
     {
-        text_ = text, selectButtons_ = buttons == "" ? ["了解"] : buttons.Split('\t'), select_ = defaultSelect,
+        text_ = text, selectButtons_ = buttons == "" ? ["了解"] : MyFormBase.LT(buttons).Split('\t'), select_ = defaultSelect,
     };
 
     /// <summary>A talk of the tables; with the default speaker it says itself who speaks.</summary>
