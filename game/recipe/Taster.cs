@@ -35,14 +35,15 @@ public sealed class Taster
     private const int LOVED_RANK = 3;
 
     /// <param name="missed">The value of which all together got least, which nobody praises; -1 for none.</param>
-    public Taster(Customer customer, RamenRecipe bowl, int missed = -1)
+    /// <param name="said">What others have said about the bowl.</param>
+    public Taster(Customer customer, RamenRecipe bowl, int missed = -1, HashSet<string>? said = null)
     {
         Customer = customer;
         Score = HumanCustomer.RatingRamen(bowl, customer, true);
         (isStricter_, customer.tastedScore_) = (Score < customer.tastedScore_, Score);
         isDelighted_ = Score >= GREAT_SCORE && bowl.GetTotalParamRank(true) >= GREAT_RANK;
         bool isContent = Score >= customer.PassPoint();
-        Comment = isContent ? Praise(bowl, missed) : complaints_[Lib.Random(complaints_.Length)];
+        Comment = Say(isContent ? GetPraise(bowl, missed) : complaints_, said ?? []);
         Mood = !isContent ? FACE_PUZZLED
             : Score < ALL_HE_WANTS ? Customer.HEAD_NORMAL : bowl.GetTotalParamRank(true) < LOVED_RANK ? Customer.HEAD_SMILE : FACE_LOVES;
         HasRisen = customer.AddExp(Score) > 0;
@@ -115,16 +116,18 @@ public sealed class Taster
 
     private bool HasPlayed(bool hurry) => ++Frame >= Hub.resBody_.seb[Body].GetMaxFrame() || hurry;
 
-    /// <summary>About one of the bowl's four values.</summary>
-    private static string Praise(RamenRecipe bowl, int missed)
+    /// <summary>What can be said about the bowl's four values.</summary>
+    private static string[] GetPraise(RamenRecipe bowl, int missed) => [.. Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length)
+        .Where(param => param != missed).SelectMany(param => Hub.eatCommentList_[param].names_[bowl.GetParamRank(param, false)])];
+
+    /// <summary>One of the remarks by chance; one that nobody has made yet, if there is any.</summary>
+    private static string Say(string[] remarks, HashSet<string> said)
     {
-        int param = Lib.Random(RamenRecipe.PARAM_LIST.Length);
-        if (param == missed)
-        {
-            param = (param + 1 + Lib.Random(RamenRecipe.PARAM_LIST.Length - 1)) % RamenRecipe.PARAM_LIST.Length;
-        }
-        string[] remarks = Hub.eatCommentList_[param].names_[bowl.GetParamRank(param, false)];
-        return remarks[Lib.Random(remarks.Length)];
+        string[] unsaid = [.. remarks.Except(said)];
+        remarks = unsaid.Length > 0 ? unsaid : remarks;
+        string remark = remarks[Lib.Random(remarks.Length)];
+        said.Add(remark);
+        return remark;
     }
 
     private void Judge(bool hurry)

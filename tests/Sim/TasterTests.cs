@@ -39,6 +39,15 @@ public class TasterTests
         }
     }
 
+    [Fact]
+    public void NobodyRepeatsWhatAnotherOneHasSaid()
+    {
+        using var world = new World(1);
+        var (bowl, said) = (world.Cook(0, 0), new HashSet<string>());
+        string[] remarks = [.. Enumerable.Range(0, 6).Select(_ => new Taster(world.Player.GetPrefecture().GetEnableCustomer().ElementAt(0), bowl, 2, said).Comment)];
+        Assert.Equal(remarks.Distinct(), remarks);
+    }
+
     /// <summary>Who has got what he asks for says what he likes, and may not look as if something were missing.</summary>
     [Theory]
     [InlineData(20)]

@@ -47,7 +47,8 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         Customer[] guests = [.. Player.GetPrefecture().GetEnableCustomer()];
         wereRegulars_ = [.. guests.Select(guest => guest.IsRegular())];
         int missed = Judge(guests);
-        tasters_ = [.. guests.Select(guest => new Taster(guest, Bowl, missed))];
+        var said = new HashSet<string>();
+        tasters_ = [.. guests.Select(guest => new Taster(guest, Bowl, missed, said))];
         Taster.Compare(tasters_, Bowl, missed);
         picture_ = new(Stage, Player.GetMainShopInfo().GetBowl());
     }
