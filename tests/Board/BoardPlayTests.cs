@@ -79,11 +79,7 @@ public class BoardPlayTests
     [Fact]
     public void ASquareTellsOfThoseWhomThePlayerSupportsAndASecondTapLeadsToThem()
     {
-        using var play = Begin(640);
-        Sugoroku.Start(Hub.sugorokuMapList_[0]);
-        var game = Player.sugoroku_;
-        play.Open(new BoardScreen());
-        ListenUntil(play, "なげる");
+        using var play = BeginRoad(out var game);
         for (int i = 0; i < 1000 && !game.IsChoosing; i++)
         {
             play.Step();
@@ -110,11 +106,7 @@ public class BoardPlayTests
     [Fact]
     public void WhoeverSpeaksOfTheNextThrowFindsTheScoresCounted()
     {
-        using var play = Begin(640);
-        Sugoroku.Start(Hub.sugorokuMapList_[0]);
-        var game = Player.sugoroku_;
-        play.Open(new BoardScreen());
-        ListenUntil(play, "なげる");
+        using var play = BeginRoad(out var game);
         var talk = Hub.eventList_[FixEvent.EV_SUGOROKU_TURN_2];
         talk.exeNum_ = 0;
         for (int i = 0; i < 3000 && !talk.CheckEvent(); i++)
@@ -152,6 +144,17 @@ public class BoardPlayTests
         long before = GC.GetAllocatedBytesForCurrentThread();
         play.Step();
         return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
+    /// <summary>The first road, until the player may throw.</summary>
+    private static PlayedGame BeginRoad(out Sugoroku game)
+    {
+        var play = Begin(640);
+        Sugoroku.Start(Hub.sugorokuMapList_[0]);
+        game = Player.sugoroku_;
+        play.Open(new BoardScreen());
+        ListenUntil(play, "なげる");
+        return play;
     }
 
     private static PlayedGame Begin(int width)

@@ -13,6 +13,10 @@ internal sealed class ToppingFigures(RamenRecipe bowl)
 
     public static readonly (string Name, Icon Icon)[] Tastes = [("コク", Icon.CookingPot), ("香り", Icon.Aroma), ("ボリューム", Icon.Bowl), ("カリスマ", Icon.Star)];
 
+    /// <summary>What was tried, on how many others, and what it would change.</summary>
+    private (ToppingMaterial? Topping, int Laid) tried_;
+    private int[] changes_ = [];
+
     public int this[int figure] => figure switch
     {
         RamenRecipe.ITEM_PARAM_DIFFICULT => bowl.GetDifficult(),
@@ -23,18 +27,26 @@ internal sealed class ToppingFigures(RamenRecipe bowl)
         _ => bowl.GetParam(figure - RamenRecipe.ITEM_PARAM_DEPTH, false),
     };
 
-    private RamenRecipe.Topping? tried_;
-
-    /// <summary>What one more topping would change, without the pairs and skills that it may make.</summary>
+    /// <summary>What one more topping would change, without the pairs and skills that it may make. It is tried once.</summary>
     public int ChangeBy(ToppingMaterial topping, int figure)
     {
-        int before = this[figure];
-        tried_ = tried_?.id_ == topping.id_ ? tried_ : new(topping.id_, 0, 0, 0, 1, 1);
-        bowl.topping_.Add(tried_);
-        int change = this[figure] - before;
-        bowl.topping_.Remove(bowl.topping_.Size() - 1);
-        return change;
+        if (tried_ != (topping, bowl.topping_.Size()))
+        {
+            int[] before = All();
+            bowl.topping_.Add(new(topping.id_, 0, 0, 0, 1, 1));
+            changes_ = Since(before);
+            bowl.topping_.Remove(bowl.topping_.Size() - 1);
+            tried_ = (topping, bowl.topping_.Size());
+        }
+        return changes_[figure];
     }
 
     public int[] All() => [.. Enumerable.Range(0, ToppingGains.SKILL_POINTS).Select(figure => this[figure])];
+
+    /// <summary>How much more each figure is now.</summary>
+    public int[] Since(int[] before)
+    {
+        tried_ = default;
+        return [.. All().Zip(before, (now, was) => now - was)];
+    }
 }

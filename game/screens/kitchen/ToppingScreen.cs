@@ -305,7 +305,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
     /// <summary>The figures roll on to their new values.</summary>
     private void Begin(ToppingMaterial topping, List<RamenSkill> woken, int[] before)
     {
-        gains_ = new(topping, woken, [.. figures_.All().Zip(before, (now, was) => now - was)]);
+        gains_ = new(topping, woken, figures_.Since(before));
         (hand_, held_) = (null, -1);
         (said_, stressed_) = woken.Count > 0 ? ("スキル発動！", woken[^1].name_) : (null, null);
         Now = Doing.Rolling;
