@@ -45,6 +45,16 @@ public sealed class NoticeTests : IDisposable
     }
 
     [Fact]
+    public void AnAnswerWaitsForNobody()
+    {
+        hub.lvupPopup_.Add(new LevelNotice(0, [1, 2, 3], [4, 5, 6]));
+        hub.Answer("せまい");
+        hub.ProlikePopup();
+        hub.UpdataPopup(true);
+        Assert.Equal((0, 1), (hub.lvupPopup_[0].frame_, hub.popupBuff_[0].frame_));
+    }
+
+    [Fact]
     public void TextsSlideInAreWrittenAndSlideOut()
     {
         hub.AddPopup("開店");

@@ -1,6 +1,6 @@
 namespace main;
 
-/// <summary>What the game tells over the map, one notice after the other. Levels and tastes come before texts.</summary>
+/// <summary>What the game tells over the map, one notice after the other. Answers to a press come first, then levels and tastes, then texts.</summary>
 public partial class AppData
 {
     public readonly List<TextNotice> popupBuff_ = [];
@@ -51,7 +51,7 @@ public partial class AppData
     /// <summary>Moves the notice about a level on, or else the one about a taste.</summary>
     public void ProlikePopup()
     {
-        if (!ProLvupPopup() && likePopup_.Count > 0)
+        if (!IsAnswering && !ProLvupPopup() && likePopup_.Count > 0)
         {
             MoveTasteNotice(likePopup_[0]);
         }
@@ -101,8 +101,11 @@ public partial class AppData
     /// <summary>Whether there is nothing to tell.</summary>
     public bool IsDrawBackBar() => popupBuff_.Count == 0 && lvupPopup_.Count == 0 && likePopup_.Count == 0;
 
+    /// <summary>Whether the player is told what came of his press: nobody else speaks meanwhile.</summary>
+    public bool IsAnswering => popupBuff_ is [{ IsAnswer: true }, ..];
+
     private TextNotice? FirstText(bool stateMain) =>
-        popupBuff_.Count == 0 || stateMain && (lvupPopup_.Count > 0 || likePopup_.Count > 0) ? null : popupBuff_[0];
+        popupBuff_.Count == 0 || stateMain && !IsAnswering && (lvupPopup_.Count > 0 || likePopup_.Count > 0) ? null : popupBuff_[0];
 
     private static TextLayout NoticeText(string text, int lineSpace = 0)
     {
