@@ -50,7 +50,6 @@ internal static class Game
         { RESGAME_SEB_CHIP_BASE, () => Animation.Frames(MapEdge(Face.Left), MapEdge(Face.Right)) },
         { RESGAME_SEB_GRADE_RANK_OK, () => Animation.Still(Badges.Tag("審査受付中", Shu)) },
         { RESGAME_SEB_MAIN_BACK, () => Animation.Still(Panels.Waves()) },
-        { RESGAME_SEB_ECONOMY, () => Animation.Still(Economy()) },
         { RESGAME_SEB_VACANT_LOT, () => Animation.Frames(Enumerable.Range(0, 9).Select(VacantLot)) },
         { RESGAME_SEB_HOME_GROUND, () => Animation.Frames(HomeGround.All()) },
         { RESGAME_SEB_FRIEND_SIGNBOARD, () => Animation.Still(Signboard()) },
@@ -145,12 +144,6 @@ internal static class Game
         Ink Earth(Face face, double a, double b, double h) => face != side ? Ink.None : h > 8 ? Stone[Surfaces.Lit(face)] : Cedar[Surfaces.Lit(face) - (h < 2 ? 1 : 0)];
         solids.Box(0, 30, 0, 30, -10, 0, Earth, false);
         return solids.ToStamp().OnCell();
-    }
-
-    private static Picture Economy()
-    {
-        var picture = Panels.Framed(223, 44, Cedar, Cream[4]).Put(Pictures.Plain(215, 26, Hinoki[3]), 4, 9);
-        return picture.Put(Hands.Arrow(3), 105, 0);
     }
 
     /// <summary>A plot to let: sand inside a rope that goes round the whole area.</summary>

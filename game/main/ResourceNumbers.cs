@@ -157,7 +157,6 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_CHIP_BASE = 66; // edge of the map board
     public const int RESGAME_SEB_GRADE_RANK_OK = 69; // "grade exam open"
     public const int RESGAME_SEB_MAIN_BACK = 70; // background of maps and board
-    public const int RESGAME_SEB_ECONOMY = 74; // economy roulette
     public const int RESGAME_SEB_VACANT_LOT = 79; // free friend plot
     public const int RESGAME_SEB_FRIEND_SIGNBOARD = 80; // signboard
     public const int RESGAME_SEB_FRIEND_REQUEST = 86; // friend request

@@ -4,7 +4,7 @@ namespace game;
 public partial class Player
 {
     private const int ROULETTE_SIZE = 30;
-    private const int ROW_H = 26;
+    private const int CARD_W = 223, CARD_H = 44, EDGE = 6, ROW_H = 26, TAG_W = 110;
     private const int SLIDE_FRAMES = 20, TURN_FRAMES = 80;
 
     private const int ECONOMY_IDLE = 0, ECONOMY_DRAW = 1, ECONOMY_WAIT = 2, ECONOMY_SLIDE = 3, ECONOMY_TURN = 4;
@@ -53,46 +53,49 @@ public partial class Player
         }
     }
 
+    /// <summary>The roulette slides into the middle of the town and turns there.</summary>
     public void DrawEconomy(Graphics g)
     {
         if (!CheckEventFlag(FLAG_OPEN_ECONOMY_OK) || economyStep_ < ECONOMY_SLIDE)
         {
             return;
         }
-        int viewW = GameView.GetInstance().GetGameWidth();
-        int x = (viewW - 223) / 2, y = (GameView.GetInstance().GetGameHeight() - 44) / 2, scroll = 0;
+        var town = GameForm.Town(g);
+        var card = town.Middle(Math.Min(CARD_W, town.Width - 2 * Area.GAP), CARD_H);
+        int scroll = 0;
         if (economyStep_ == ECONOMY_SLIDE)
         {
-            x = Graph.Easing(viewW, x, 10, economyFrame_, 100);
+            card = card.At(Graph.Easing(town.X + town.Width - card.X, 0, 10, economyFrame_, 100), 0, card.Width, card.Height);
         }
         else
         {
             scroll = Graph.Easing(0, ROW_H * (economyRoulette_.Size() - 1), 60, economyFrame_, 100);
         }
-        Hub.resGame_.DrawSeb(g, x, y, RESGAME_SEB_ECONOMY);
-        g.PushClip(x, y + 9, 223, ROW_H);
+        g.PushClip(town.X, town.Y, town.Width, town.Height);
+        card.Frame();
+        var window = card.Middle(card.Width - 2 * EDGE, ROW_H).Fill(Palette.Hinoki[3]);
+        g.ClipRect(window.X, window.Y, window.Width, window.Height, true);
         for (int i = 0; i < economyRoulette_.Size(); i++)
         {
-            int top = y + 9 + scroll - ROW_H * i;
-            if (top > y + 9 - ROW_H && top < y + 9 + ROW_H)
+            int top = scroll - ROW_H * i;
+            if (Math.Abs(top) < ROW_H)
             {
-                DrawTrend(g, Hub.economyList_[economyRoulette_.Get(i)[0]], x, top);
+                DrawTrend(window.At(0, top, window.Width, ROW_H), Hub.economyList_[economyRoulette_.Get(i)[0]]);
             }
         }
         g.PopClip();
-        Lib.DrawTag(g, x + 56, y - 12, 110, 21, Palette.Amber);
-        g.SetColor(AppData.COLOR_FONT_BLACK);
-        g.DrawString("ラーメンルーレット", x + 111, y - 2, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+        Lib.DrawTag(g, card.X + (card.Width - TAG_W) / 2, card.Y - 12, TAG_W, 21, Palette.Amber);
+        card.At(0, -12, card.Width, 20).Centred("ラーメンルーレット");
+        g.PopClip();
     }
 
-    private static void DrawTrend(Graphics g, Economy trend, int x, int y)
+    private static void DrawTrend(Area row, Economy trend)
     {
         for (int i = 0; i < trend.rare_; i++)
         {
-            Hub.resWindow_.DrawSeb(g, x + 15 + 6 * i, y, RESWINDOW_SEB_RARE_STAR);
+            Hub.resWindow_.DrawSeb(row.G, row.X + 9 + 6 * i, row.Y, RESWINDOW_SEB_RARE_STAR);
         }
-        g.SetColor(AppData.COLOR_FONT_BLACK);
-        g.DrawString(trend.name_, x + 111, y + 8, Graphics.ANCHOR_CENTER);
+        row.Inset(0, 2, 0, 0).Centred(trend.name_);
     }
 
     /// <summary>The first ten minutes of an hour of the game's day.</summary>

@@ -28,7 +28,19 @@ internal static partial class Album
                 Hub.likePopup_.Add(new(0, 3, new(), new()) { phase_ = 2 });
             }), 4)
             .Then("page", new Deed(play => play.Open(new ContestSelectScreen())), 10),
+        PreparedGame.Rich.See("festival-gain", () =>
+        {
+            HoldFestival();
+            Hub.frmGame_.Gains.Add(new GivenReward(Get.Money(2500)));
+        }, 40).Then("roulette", new Deed(TurnRoulette), 40),
     ];
+
+    private static void TurnRoulette(PlayedGame play)
+    {
+        Player.EventFlagOn(Player.FLAG_OPEN_ECONOMY_OK);
+        Array.ForEach(Hub.economyList_, trend => Player.economyRoulette_.Add([trend.id_]));
+        Player.economyStep_ = 3;
+    }
 
     /// <summary>An upright view has a page for them.</summary>
     private static readonly Deed lookAtStalls_ = new(play =>

@@ -117,6 +117,23 @@ public class FestivalPlayTests
         Assert.IsType<FestivalHurryScreen>(FestivalScreen.OrHurry());
     }
 
+    /// <summary>It hangs in the town, and not behind the festival.</summary>
+    [WindowTheory]
+    [InlineData(640)]
+    [InlineData(480)]
+    [InlineData(240)]
+    public void WhatComesInTownIsReadBesideTheFestival(int width)
+    {
+        using var play = Begin(width);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        Array.ForEach(Hub.trophyList_, trophy => trophy.clear_ = 0);
+        Player.SetTrophyEffect(Hub.trophyList_[0]);
+        Hub.frmGame_.Gains.Add(new GivenReward(Get.Money(2500)));
+        ListenUntil(play, "賞品GET!!");
+        ListenUntil(play, "2,500G");
+    }
+
     [WindowTheory]
     [InlineData(4, 0)]
     [InlineData(0, FestivalPartners.CALL_RAMDOM_RELOAD_COST)]

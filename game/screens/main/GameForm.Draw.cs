@@ -49,7 +49,7 @@ public partial class GameForm
         coins_.Draw(g, this, cloth_.Purse);
         if (state_ == STATE_MAIN && Active())
         {
-            gains_.Draw(g, GameView.GetInstance().GetGameWidth(), StatusY, cloth_);
+            gains_.Draw(g, TownWidth, StatusY, cloth_);
         }
         HangCatalogue();
         if (Active())
@@ -59,7 +59,6 @@ public partial class GameForm
         mode_.Draw(g);
         if (state_ == STATE_MAIN && Active())
         {
-            // Over a festival, too.
             Player.DrawEconomy(g);
         }
         DrawFade(g);
@@ -238,12 +237,12 @@ public partial class GameForm
         int width = ICON + Letters.Bold.StringWidth(words) + EDGE;
         (x, y) = ToView(x, y);
         (x, y) = (x - width / 2, y - HEIGHT);
-        bool isSeen = x + width > VIEW_X && x < VIEW_X + ViewWidth && y + HEIGHT + SLEEPER_HEIGHT > StatusY;
+        bool isSeen = x + width > VIEW_X && x < VIEW_X + TownWidth && y + HEIGHT + SLEEPER_HEIGHT > StatusY;
         if (isSeen)
         {
             // Neither the cloth, the edge of the view nor the gauges in its upper corner cut the words off.
             y = Math.Max(y, StatusY + EDGE);
-            int right = VIEW_X + ViewWidth - (y < StatusY + GAUGES_HEIGHT ? GAUGES : 0);
+            int right = VIEW_X + TownWidth - (y < StatusY + GAUGES_HEIGHT ? GAUGES : 0);
             x = Math.Clamp(x, VIEW_X + EDGE, right - width - EDGE);
         }
         var sign = new Area(null, g, x, y + loopCounter_ / 8 % 2, width, HEIGHT);
@@ -255,7 +254,7 @@ public partial class GameForm
 
     private void DrawStatus(Graphics g)
     {
-        int width = GameView.GetInstance().GetGameWidth();
+        int width = TownWidth;
         DrawRegionState(g);
         if (!Active())
         {

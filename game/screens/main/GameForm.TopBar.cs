@@ -12,8 +12,11 @@ public partial class GameForm
 
     private const int BLINK = 3;
 
-    /// <summary>Where the signs begin that hang below the cloth.</summary>
-    private static int StatusY => VIEW_Y + (Desk.IsWide ? 0 : SECOND_LINE);
+    /// <summary>Where the signs begin that hang below the cloth. Upright it has a second line, and beside a festival once there is another street.</summary>
+    private static int StatusY => VIEW_Y + (Desk.IsWide && (Taken.Right == 0 || !MapChangeEnable()) ? 0 : SECOND_LINE);
+
+    /// <summary>What a festival beside it leaves of the view to the town, its cloth and its signs.</summary>
+    private static int TownWidth => ViewWidth - Taken.Right;
 
     private readonly UpperCloth cloth_ = new();
     private readonly CoinFlights coins_ = new();
@@ -29,7 +32,7 @@ public partial class GameForm
 
     /// <summary>Where the town is seen: behind the cloth and the shelf, and beside what a mode takes.</summary>
     internal static Area Town(Graphics g) =>
-        new(null, g, VIEW_X, StatusY, ViewWidth - Taken.Right, VIEW_Y + ViewHeight - Shelf.Height - Taken.Bottom - StatusY);
+        new(null, g, VIEW_X, StatusY, TownWidth, VIEW_Y + ViewHeight - Shelf.Height - Taken.Bottom - StatusY);
 
     /// <summary>Until the next <see cref="Graphics.PopClip"/> all that is drawn stays there.</summary>
     internal static void PushTownClip(Graphics g)
@@ -58,7 +61,7 @@ public partial class GameForm
     private bool IsSignCovered => Taken.Right > 0 && formMan_.GetTopForm() is SubForm { Screen.IsSpeech: false };
 
     private void DrawUpperCloth(Graphics g) => cloth_.Draw(
-        g, GameView.GetInstance().WholeWidth - Taken.Right, coins_.Sum + gains_.Coming, !IsBuildState() && Taken.Right == 0, state_ == STATE_MAIN && Active(),
+        g, TownWidth, coins_.Sum + gains_.Coming, !IsBuildState() && Taken.Right == 0, state_ == STATE_MAIN && Active(),
         IsSignCovered ? null : ShownStreet(), Player.IsMainShop() ? -1 : Player.GetMuseumAllPoplar(false));
 
     private void DrawSideButtons(Graphics g)
@@ -121,7 +124,7 @@ public partial class GameForm
     /// <summary>How much the people around the shop still like to come, or how popular the town is.</summary>
     public void DrawRegionState(Graphics g)
     {
-        int width = GameView.GetInstance().GetGameWidth();
+        int width = TownWidth;
         bool hasMoods = Player.IsMainShop() && Player.CheckDownEnableRegion();
         if (Player.IsCharengeGradeRank())
         {
