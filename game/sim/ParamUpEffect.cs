@@ -22,6 +22,8 @@ public sealed class ParamUpEffect(ShopMap map, int x, int y, int popular, int ch
     /// <summary>It belongs to a building that is part of a combination.</summary>
     public bool HasCombo => build?.combo_.IsEmpty() == false;
 
+    private static int WordWidth => AppData.GetInstance().resCom_.seb[RESCOM_SEB_COMPATI_FONT].Get(0, 0).W + 1;
+
     private int Value => popular != 0 ? popular : charisma;
 
     /// <summary>One step; false when all is shown.</summary>
@@ -77,15 +79,18 @@ public sealed class ParamUpEffect(ShopMap map, int x, int y, int popular, int ch
         }
         if (HasCombo)
         {
-            DrawCombos(g, hub, cx, y - 12, build!.combo_.Size());
+            DrawCombos(g, cx, y - 12, build!.combo_.Size());
         }
         hub.DrawEffect(g, cx + 8, y + 8, RESEFFECT_SEB_GET_EFFECT, frame - 5);
     }
 
-    private static void DrawCombos(Graphics g, AppData hub, int cx, int y, int count)
+    /// <summary>How many neighbours suit each other, around a middle.</summary>
+    internal static void DrawCombos(Graphics g, int middle, int y, int count)
     {
-        int word = hub.resCom_.seb[RESCOM_SEB_COMPATI_FONT].Get(0, 0).W + 1, x = cx - (Lib.GetNumWidth(count) * 8 + word + 11) / 2;
-        hub.resCom_.DrawSeb(g, x, y, RESCOM_SEB_COMPATI_FONT);
-        Get.DrawCount(g, count, x + word, y);
+        int x = middle - WidthOfCombos(count) / 2;
+        AppData.GetInstance().resCom_.DrawSeb(g, x, y, RESCOM_SEB_COMPATI_FONT);
+        Get.DrawCount(g, count, x + WordWidth, y);
     }
+
+    internal static int WidthOfCombos(int count) => WordWidth + 11 + Lib.GetNumWidth(count) * 8;
 }

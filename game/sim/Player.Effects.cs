@@ -75,9 +75,8 @@ public partial class Player
             if (match.Map == map)
             {
                 int x = ofx + match.X + ShopMap.STEP_X, y = ofy + match.Y + ShopMap.STEP_Y - 20 + match.Frame / 4 % 2;
-                BalloonData.Draw(g, x, y, 40);
-                Hub.resCom_.DrawSeb(g, x - 24, y - 18, RESCOM_SEB_COMPATI_FONT);
-                Hub.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, match.Count, x + 7, y - 17);
+                BalloonData.Draw(g, x, y, ParamUpEffect.WidthOfCombos(match.Count));
+                ParamUpEffect.DrawCombos(g, x, y - 18, match.Count);
             }
         }
     }

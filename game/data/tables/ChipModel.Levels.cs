@@ -45,13 +45,16 @@ public partial class ChipModel
             ref int now = ref Current(type);
             now = Math.Min(now + StepOf(type), GetParam(type)[2]);
         }
-        addRunningCost_ += type switch
-        {
-            PARAM_EFFECT_AREA => 200,
-            PARAM_EFFECT_USAGEFEE => 0,
-            _ => 25,
-        };
+        addRunningCost_ += GetLvupUpkeep(type);
     }
+
+    /// <summary>What a step adds to the monthly cost of each building of the kind.</summary>
+    public static int GetLvupUpkeep(int type) => type switch
+    {
+        PARAM_EFFECT_AREA => 200,
+        PARAM_EFFECT_USAGEFEE => 0,
+        _ => 25,
+    };
 
     /// <summary>Brings all parameters back below what the table allows today.</summary>
     public void ParamCheck()

@@ -65,7 +65,9 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
             ChipModel.PRAMA_EFFECT_EXERCISE => ("運動効果", Area.Figure(value)),
             _ => ("人気", Area.Figure(value + CountNeighbours())),
         };
-        return new(param, name, text, CanBeImproved ? Model.GetLvupCost(param) : 0, CanBeImproved && Model.IsParamMax(param));
+        int cost = CanBeImproved ? Model.GetLvupCost(param) : 0, upkeep = Model.GetRunningCost(), more = cost > 0 ? ChipModel.GetLvupUpkeep(param) : 0;
+        return new(
+            param, name, text, cost, CanBeImproved && Model.IsParamMax(param), more > 0 ? $"{Area.Figure(upkeep)}→{Area.Sum(upkeep + more)}" : Area.Sum(upkeep));
     }
 
     /// <summary>The popularity that the buildings around add to this one.</summary>
@@ -163,7 +165,7 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
         place.G.PopClip();
         BuildingCard.DrawStyle(lawn, Model, isNamed: true);
         place = place.Inset(6, 0, 0, 0);
-        place.Top(Area.FIGURE, out place).Value("維持費", Area.Sum(Model.GetRunningCost()));
+        place.Top(Area.FIGURE, out place).Value("維持費", effects_[rows_.Shown].Upkeep);
         if (CanBeImproved)
         {
             place.Top(Area.FIGURE, out place).Value(Tools.GetName(), Area.Count(Tools.GetNum()));
@@ -203,5 +205,6 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
     }
 
     /// <param name="Cost">The tools that the next step takes; 0 if there is none.</param>
-    private sealed record Effect(int Param, string Name, string Text, int Cost, bool IsBest);
+    /// <param name="Upkeep">Of the building, now and after that step.</param>
+    private sealed record Effect(int Param, string Name, string Text, int Cost, bool IsBest, string Upkeep);
 }

@@ -67,7 +67,7 @@ internal abstract partial class BackRoomScreen
         }
         else
         {
-            Ask(LT("メダル<0>枚で<br>「<1>」に<br>しますか", $"{good.GetPrice()}\t{LT(good.name_)}"), () => Buy(good, 1));
+            Ask(LT("メダル<0>枚を<br>「<1>」に<br>使いますか", $"{good.GetPrice()}\t{LT(good.name_)}"), () => Buy(good, 1));
         }
     }
 
