@@ -310,7 +310,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         {
             var verdict = inner.Bottom(22, out inner);
             verdict.Plate(Palette.Amber[1], Palette.Amber[4]);
-            verdict.Inset(6, 0, 0, 0).Text("みんなの評価", letters: Letters.Bold);
+            verdict.Inset(6, 0, 0, 0).Text("丼のランク", letters: Letters.Bold);
             verdict.Right(20).Middle(12, 12).Grade(Bowl.GetTotalParamRank(true));
             inner = inner.Inset(0, 0, 0, 3);
         }

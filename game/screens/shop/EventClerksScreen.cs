@@ -14,7 +14,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
     private StaffPictures pictures_ = null!;
     private readonly EventNeeds needs_ = new(bowl, eventType);
     private Member[] listed_ = [];
-    private string bonus_ = "";
+    private string title_ = "", bonus_ = "";
 
     private static Player Player => Hub.player_;
 
@@ -44,7 +44,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
                 .OrderBy(equals => equals.Key.IsOvertaxed).ThenByDescending(equals => equals.First().Helps).ThenBy(equals => equals.Key.Skill)
                 .SelectMany(equals => Lib.Sort(true, [.. equals], member => member.GetParam(Clerk.PARAM_COOK))),
         ];
-        bonus_ = TellBonus(bowl, eventType);
+        Tell();
         people_.Current = Math.Max(Array.FindIndex(listed_, clerk => clerk.Clerk == chosen), 0);
     }
 
@@ -158,12 +158,19 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
             return;
         }
         clerk.event_[eventType] = (sbyte)(goes ? 1 : 0);
+        Tell();
+    }
+
+    /// <summary>How many go, of how many, and what they are worth.</summary>
+    private void Tell()
+    {
+        title_ = LT("チーム <0>/<1>人", $"{Player.GetEventWaitingRoomCount(eventType)}\t{Seats}");
         bonus_ = TellBonus(bowl, eventType);
     }
 
     protected override void Draw(Graphics g)
     {
-        var page = Window(g, "チーム");
+        var page = Window(g, title_);
         DrawSeats(page.Top(SEATS, out page));
         if (bonus_ != "")
         {
