@@ -60,7 +60,7 @@ public sealed partial class SoupMaking(int slots)
 
     private static AppData Hub => AppData.GetInstance();
 
-    private SoupMaterial Newest => Items[^1].Material;
+    public SoupMaterial Newest => Items[^1].Material;
 
     public void Update()
     {

@@ -31,7 +31,7 @@ internal sealed partial class SoupScreen
         {
             DrawName(g);
         }
-        Stage.DrawSpeech(Stage.Inside(CLERK_X), LT(said_), stressed_ == null ? null : LT(stressed_));
+        Stage.DrawSpeech(Stage.Inside(CLERK_X), LT(said_), stressed_);
         TouchPot(g);
         DrawCabinet(g);
         DrawGains(g);
