@@ -88,11 +88,7 @@ public partial class SubForm : MyFormBase
         return done;
     }
 
-    public override void Draw(Graphics g)
-    {
-        base.Draw(g);
-        Draw(g, true);
-    }
+    public override void Draw(Graphics g) => Draw(g, true);
 
     /// <param name="current">False when another form draws this one as a part of it.</param>
     public void Draw(Graphics g, bool current)

@@ -14,7 +14,7 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
 {
     public const int NUMBER = 0, ALPHA = 1, KANA = 2;
 
-    private const int WIDTH = 204, HEIGHT = 92, FIELD = 22, BUTTON = 80, BLINK = 15;
+    private const int WIDTH = 204, HEIGHT = 92, FIELD = 22, BUTTON = 80, BLINK = 8;
 
     private const string REFUSED = "/|<>", REFUSED_PAIR = "';";
 

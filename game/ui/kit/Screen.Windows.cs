@@ -6,10 +6,8 @@ public abstract partial class Screen
     /// <summary>The size of a question of two lines, what each line more takes, and the width of the largest windows.</summary>
     private const int QUESTION_WIDTH = 244, QUESTION_HEIGHT = 102, LINE = 13, WIDE_WINDOW = 394;
 
-    /// <summary>Updates in which a window drops from the cloth above it.</summary>
-    private const int DROP = 5;
-
-    private static readonly int[] drop_ = [-120, -60, -24, -4, 3, 0];
+    /// <summary>How far a window still has to drop from the cloth above it, in each frame since it opened.</summary>
+    private static readonly int[] drop_ = [-24, -24, -9, -2, 2, 0];
 
     private readonly List<(int X, int Y)> hands_ = [];
 
@@ -38,7 +36,7 @@ public abstract partial class Screen
     {
         HangsWindow = true;
         var desk = Desk(g);
-        int late = drop_[Math.Min(Form.draw_, DROP)];
+        int late = drop_[Math.Min(Form.draw_, drop_.Length - 1)];
         return desk.At(0, late, desk.Width, desk.Height).Window(title);
     }
 
@@ -86,7 +84,7 @@ public abstract partial class Screen
     protected Area SheetPlace(Graphics g, int height)
     {
         var desk = Desk(g);
-        int late = drop_[Math.Min(Form.draw_, DROP)] / 3;
+        int late = drop_[Math.Min(Form.draw_, drop_.Length - 1)] / 3;
         return IsWide ? desk.At(desk.Width - QUESTION_WIDTH, desk.Height - height - 3 + late, QUESTION_WIDTH, height) : desk.At(0, desk.Height - height + late, desk.Width, height);
     }
 
