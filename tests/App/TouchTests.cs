@@ -109,9 +109,19 @@ public class TouchTests
         using var program = new SurfaceProgram(TwoButtons);
         program.Press(10, 10);
         program.Input.MouseMove(30, 12);
-        Assert.Equal("ENTER:1 DOWN:1 DRAG(20,2):1 ON:1", program.Frame());
+        Assert.Equal("ENTER:1 DOWN:1 ON:1", program.Frame());
         program.Input.MouseMove(31, 12);
         Assert.Equal("DRAG(21,2):1 ON:1", program.Frame());
+    }
+
+    [Fact]
+    public void A_drag_that_leaves_within_a_frame_has_gone_down_where_it_began()
+    {
+        using var program = new SurfaceProgram(TwoButtons);
+        program.Press(10, 10);
+        program.Input.MouseMove(60, 10);
+        Assert.Equal("ENTER:1 DOWN:1 ON:1", program.Frame());
+        Assert.Equal("ENTER:2 LEAVE:1 LOST:1 ON:2", program.Frame());
     }
 
     [Fact]

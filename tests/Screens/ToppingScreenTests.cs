@@ -52,6 +52,22 @@ public sealed class ToppingScreenTests : GameScreenTests
         Assert.Equal((0, owned), (bowl.topping_.Size(), first.GetNum()));
     }
 
+    /// <summary>Press and way fall into one frame of a slow machine.</summary>
+    [Fact]
+    public void AQuickDragTakesTheToppingOnWhichItBegan()
+    {
+        var editor = Open();
+        var input = (InputState)Machine.Input;
+        input.MouseMove(SHELF_X + 55, SHELF_Y);
+        input.MouseDown(MouseButton.Left);
+        input.MouseMove(SHELF_X, SHELF_Y - 10);
+        play.MoveTo(BOWL_X, BOWL_Y);
+        play.MoveTo(BOWL_X + 1, BOWL_Y);
+        play.LetGo();
+        Finish(editor);
+        Assert.Equal(Shelf[1].id_, Assert.Single(bowl.topping_).id_);
+    }
+
     [Fact]
     public void WhoeverPressesAnotherToppingOfTheShelfHoldsThatOne()
     {

@@ -66,11 +66,14 @@ public sealed partial class Canvas
         }
     }
 
-    /// <summary>Ends with the end of a touch: if the next one begins in the same frame, it waits for its own.</summary>
+    /// <summary>
+    /// Ends with the end of a touch: if the next one begins in the same frame, it waits for its own. So does the way of a drag, however quick:
+    /// else the touch would go down where that has led, and not on what the player dragged.
+    /// </summary>
     private void SendPointers()
     {
         int sent = 0;
-        while (sent < pointers_.Count && (sent == 0 || pointers_[sent - 1].Kind != PointerKind.Up))
+        while (sent < pointers_.Count && (sent == 0 || !Waits(pointers_[sent - 1].Kind, pointers_[sent].Kind)))
         {
             var pointer = pointers_[sent++];
             if (pointer.Kind == PointerKind.Down)
@@ -81,6 +84,8 @@ public sealed partial class Canvas
         }
         pointers_.RemoveRange(0, sent);
     }
+
+    private static bool Waits(PointerKind last, PointerKind next) => last == PointerKind.Up || (last, next) == (PointerKind.Down, PointerKind.Drag);
 
     /// <summary>The right button touches areas that want it to; anywhere else it leads back.</summary>
     private void SendRightClick()
