@@ -11,7 +11,7 @@ public sealed class VerdictTests : GameScreenTests
     [InlineData("もっと濃い味がほしかったようです。", 60, 80, 100, 100)]
     [InlineData("もっと食べたかったようです。", 100, 100, 99, 100)]
     [InlineData("もっと濃い味がほしかったようです。", 60, 0, 100, 100)]
-    [InlineData("みんな満足。次は「香り」を！", 100, 100, 100, 100)]
+    [InlineData("いい一杯です。次は「香り」をもっと！", 100, 100, 100, 100)]
     public void TheValueOfWhichTheyGotLeastIsNamed(string words, params int[] given)
     {
         var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
@@ -42,7 +42,7 @@ public sealed class VerdictTests : GameScreenTests
             bowl.AddParam(value, 900);
         }
         Assert.Equal(words, Verdict.Of(new RallyEntry(rally), bowl, false).Words);
-        Assert.StartsWith("みんな満足。", Verdict.Of(new RallyEntry(rally), bowl, true).Words);
+        Assert.StartsWith("いい一杯です。", Verdict.Of(new RallyEntry(rally), bowl, true).Words);
     }
 
     /// <summary>The cup was won all the same.</summary>

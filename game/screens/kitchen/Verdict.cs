@@ -22,7 +22,7 @@ internal readonly record struct Verdict(Icon Icon, string Words)
             return new(ToppingFigures.Tastes[worst].Icon, MyFormBase.LT(missed_[worst]));
         }
         int lowest = Enumerable.Range(0, missed_.Length).MinBy(taste => bowl.GetParam(taste, false));
-        return new(ToppingFigures.Tastes[lowest].Icon, MyFormBase.LT("みんな満足。次は「<0>」を！", MyFormBase.LT(ToppingFigures.Tastes[lowest].Name)));
+        return new(ToppingFigures.Tastes[lowest].Icon, MyFormBase.LT("いい一杯です。次は「<0>」をもっと！", MyFormBase.LT(ToppingFigures.Tastes[lowest].Name)));
     }
 
     /// <summary>What the judges of a rally missed. If that wasn't it, a defeat came from the stall: too few stopped there, or too few caught fire.</summary>
