@@ -71,6 +71,8 @@ internal static class StoreEquip
         new("fan", 4, Equipment.Fan) { HasClerk = true },
         new("television", 2, Equipment.Television) { HasClerk = true },
         new("aquarium", 4, Equipment.Aquarium) { HasClerk = true },
+        new("stone cat", 1, (t, _) => Equipment.StoneCat(t)) { HasClerk = true },
+        new("thunder boiler", 1, (t, _) => Equipment.ThunderBoiler(t), (Basket, 6, 7, 14), (Basket, 14, 7, 14), (Basket, 22, 7, 14)),
     ];
 
     /// <summary>A pot held by its foot, the broth in it and its steam; code picks the level of the broth.</summary>

@@ -79,7 +79,7 @@ public sealed partial class Texts(Glossary glossary, Results results)
         }
     }
 
-    public static bool IsJapanese(string text) => text.Any(letter => letter is >= '\u3040' and < '\ud800' or >= '\uff66' and < '\uffa0');
+    public static bool IsJapanese(string text) => text.Any(letter => letter is >= '\u3001' and < '\ud800' or >= '\uff66' and < '\uffa0');
 
     /// <summary>How wide a text is on one line, without its tags.</summary>
     public static int Width(string text) => TagPattern().Replace(text, "").Sum(letter => letter is < '\u0370' or >= '\uff61' and < '\uffa0' ? 6 : 12);

@@ -17,7 +17,7 @@ public partial class AppData
         SOFT_SUBETE = 65, SOFT_AISYOU = 66, SOFT_SAKUJO = 67, SOFT_HIKAESHITUHE = 68, SOFT_ADD_100 = 69, SOFT_KOYOU = 70,
         SOFT_NIHON_TIZU = 71, SOFT_TAMASHII = 72, SOFT_CANCEL = 73, SOFT_RESTORE = 74, SOFT_SPEED = 75, SOFT_TRAIN = 76,
         SOFT_NOSERU = 77, SOFT_TORU = 78, SOFT_TUKURU = 79, SOFT_SAIGOHE = 80, SOFT_TUGIHE = 81, SOFT_HAYAKU = 82, SOFT_TENIN = 83, SOFT_SHINBUN = 84,
-        SOFT_MISEHE = 85, SOFT_TUKERU = 86, SOFT_KEIKO = 87;
+        SOFT_MISEHE = 85, SOFT_TUKERU = 86, SOFT_KEIKO = 87, SOFT_OBI = 88;
 
     /// <summary>The captions, by the numbers above.</summary>
     public static readonly string[] softLabels_ =
@@ -27,7 +27,7 @@ public partial class AppData
         "追跡", "最大", "褒美", "船へ", "牢屋", "ジョブ", "改名", "パスワード", "GET!!", "オススメ", "閉じる", "行動", "倉庫", "効果",
         "同意", "規約", "シャッフル", "停止", "履歴", "投入", "初期化", "停止", "完成", "解雇", "スキル", "完了", "マロウビー", "撤去", "購入",
         "売却", "LVUP", "ズーム", "情報", "全て+1", "相性", "削除", "控室へ", "+100", "雇用", "日本地図", "魂ポイント", "中止", "復元", "はやさ", "まとめて強化",
-        "のせる", "取る", "作る", "最後へ", "次へ", "早く", "店員", "新聞", "店へ", "取りつける", "稽古",
+        "のせる", "取る", "作る", "最後へ", "次へ", "早く", "店員", "新聞", "店へ", "取りつける", "稽古", "帯をひらく",
     ];
 
     /// <summary>Captions that lead out of a screen where nothing says "back". Escape presses them there, the first of them that is shown.</summary>

@@ -17,8 +17,9 @@ public partial class NoodlesRecipe : ISaved
     /// <summary>What the noodle-making screen calls the properties.</summary>
     public static readonly string[] PARAM_EXP_LIST = ["風味", "コシ", "加水率", "形状"];
 
-    /// <summary>What thicknesses are called, and within a name.</summary>
-    private static readonly (string Name, string Short)[] THICKS = [("極細", "極細"), ("細い", "細"), ("普通", ""), ("太い", "太"), ("極太", "極太")];
+    /// <summary>What thicknesses are called, also within a name and before a shape.</summary>
+    private static readonly (string Name, string Short, string BeforeShape)[] THICKS =
+        [("極細", "極細", "極細"), ("細い", "細", "細い"), ("普通", "", "普通の"), ("太い", "太", "太い"), ("極太", "極太", "極太")];
 
     private static readonly string[] SHAPES = ["ストレート", "弱ウェーブ", "ちぢれ", "強ウェーブ"];
 
@@ -88,6 +89,9 @@ public partial class NoodlesRecipe : ISaved
     public string GetShortName() => GetModel()?.name_ ?? GetKind(thickType_, shapeType_);
 
     private static string GetKind(int thick, int shape) => Naming.Join([MyFormBase.LT(THICKS[thick].Short), GetShapeStr(shape)]);
+
+    /// <summary>Thickness and shape in full, as somebody asks for them.</summary>
+    public static string Describe(int thick, int shape) => Naming.Join([MyFormBase.LT(THICKS[thick].BeforeShape), GetShapeStr(shape)]);
 
     public static string GetThickStr(int thick) => MyFormBase.LT(THICKS[thick].Name);
 

@@ -13,6 +13,10 @@ public static class Equipment
 
     public static void Boiler(Turntable t, Ramp ramp) => t.Box(1, 29, 1, 13, 0, 14, (face, a, b, h) => Recoloured(Kitchen.BoilerSides(face, a, b, h), ramp));
 
+    /// <summary>A dark boiler with a flash on its front.</summary>
+    public static void ThunderBoiler(Turntable t) => t.Box(1, 29, 1, 13, 0, 14, (face, a, b, h) =>
+        face == Face.Left && h is > 2 and < 12 && Math.Abs(a - 12 - .8 * (h > 7 ? h - 7 : h - 2)) < 1.3 ? Amber[3] : Recoloured(Kitchen.BoilerSides(face, a, b, h), Sumi));
+
     public static void Worktop(Turntable t, Ramp ramp) => t.Box(1, 29, 1, 13, 0, 14, (face, a, b, h) => Recoloured(Kitchen.WorktopDoors(face, a, b, h), ramp));
 
     /// <summary>A plate with dumplings in its pan.</summary>
@@ -70,12 +74,23 @@ public static class Equipment
     /// <summary>A cat that beckons guests, on a little chest.</summary>
     public static void LuckyCat(Turntable t)
     {
+        Cat(t, Cream, Shu, (side, h) => h is > 3 and < 5 && Math.Abs(side - .35) < .13 ? Sumi[0] : Ink.None);
+        t.Box(19, 21, 6, 8, 31, 33, Sides(Cream));
+    }
+
+    /// <summary>One of stone, which frowns at rivals.</summary>
+    public static void StoneCat(Turntable t) =>
+        Cat(t, Stone, Indigo, (side, h) => Math.Abs(side - .35) > .2 ? Ink.None : h is > 3 and < 5 ? Amber[3] : h is > 5 and < 6 ? Sumi[0] : Ink.None);
+
+    /// <param name="eyes">Drawn on the face, by how far a place is from its middle and how high.</param>
+    private static void Cat(Turntable t, Ramp fur, Ramp collar, Func<double, double, Ink> eyes)
+    {
         t.Box(6, 24, 1, 13, 0, 12, Sides(Cedar));
-        t.Drum(15, 7, 6, 5, 12, 20, Round(Cream));
-        t.Drum(15, 7, 5, 5, 20, 28, (face, a, b, h) => face == Face.Left && h is > 3 and < 5 && Math.Abs(Math.Abs((a - b) / 1.4142) - .35) < .13 ? Sumi[0] : Round(Cream)(face, a, b, h));
-        t.Drum(15, 7, 6.2, 6.2, 19, 21, Round(Shu));
-        t.Box(9, 11, 6, 8, 27, 31, Sides(Cream));
-        t.Box(19, 21, 6, 8, 27, 33, Sides(Cream));
+        t.Drum(15, 7, 6, 5, 12, 20, Round(fur));
+        t.Drum(15, 7, 5, 5, 20, 28, (face, a, b, h) => face == Face.Left && eyes(Math.Abs((a - b) / 1.4142), h) is { IsNone: false } eye ? eye : Round(fur)(face, a, b, h));
+        t.Drum(15, 7, 6.2, 6.2, 19, 21, Round(collar));
+        t.Box(9, 11, 6, 8, 27, 31, Sides(fur));
+        t.Box(19, 21, 6, 8, 27, 31, Sides(fur));
     }
 
     public static void Fan(Turntable t, int turn)

@@ -7,7 +7,7 @@ public partial class Customer
     /// next call: {text} and {face, colour, 1 for an ordinary comment}.</summary>
     public static readonly object[] commentTmp = [new[] { "" }, new[] { HEAD_NORMAL, AppData.COLOR_FONT_BLACK, 1 }];
 
-    public string GetLikeNoodlesStr() => NoodlesName(ramen_[RAMEN_N_THICK], ramen_[RAMEN_N_SHAPE]);
+    public string GetLikeNoodlesStr() => NoodlesRecipe.Describe(ramen_[RAMEN_N_THICK], ramen_[RAMEN_N_SHAPE]);
 
     public bool IsLikeNoodles(NoodlesRecipe noodles) => IsLikeNoodles(noodles.thickType_, noodles.shapeType_);
 
@@ -67,9 +67,6 @@ public partial class Customer
 
     /// <summary>The rating that satisfies a guest at a rally.</summary>
     private const int RALLY_PASS = 30;
-
-    internal static string NoodlesName(int thick, int shape) =>
-        Naming.Join([NoodlesRecipe.GetThickStr(thick), NoodlesRecipe.GetShapeStr(shape)]);
 
     private int GetLikePoint(object? obj, int mainType, SoupRecipe? soup, NoodlesRecipe? noodles)
     {

@@ -32,7 +32,7 @@ internal sealed class BoardTag
         }
         if (canInvest)
         {
-            rows_.Add(new("もう一度おすと投資") { IsHint = true });
+            rows_.Add(new(square.GetBuild()?.IsExe() == true ? "もう一度おすと追加投資" : "もう一度おすと投資") { IsHint = true });
         }
     }
 

@@ -190,16 +190,17 @@ internal sealed partial class DojoScreen
         place.Plate(Palette.Amber[1], Palette.Amber[4]);
         var rows = place.Inset(6, 2, 6, 2);
         var pupil = Shown;
+        if (!pupil.IsOpen())
+        {
+            DrawTerms(rows.Right(70), pupil.Terms);
+        }
         var gain = rows.Top(18, out rows);
         gain.Text(gain_.Of((pupil.id_, pupil.GetUpPoint())), letters: Letters.Bold);
-        if (!pupil.IsLvMax())
+        rows.Text(pupil.IsLvMax() ? "もう教えることはない" : pupil.IsOpen() ? "次の一段" : "次の帯をひらく", color: Palette.Sumi[1]);
+        if (pupil.IsOpen() && !pupil.IsLvMax())
         {
             gain.Text(Area.Figure(pupil.GetUpPoint() + pupil.upPoint_), Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
             gain.Inset(0, 0, 32, 0).Right(12).Icon(Icon.Arrow);
-        }
-        rows.Text(pupil.IsLvMax() ? "もう教えることはない" : pupil.IsOpen() ? "次の一段" : "次の帯をひらく", color: Palette.Sumi[1]);
-        if (!pupil.IsLvMax() && pupil.IsOpen())
-        {
             DrawCost(rows, pupil);
         }
     }

@@ -39,9 +39,10 @@ internal sealed partial class DojoScreen() : Screen(SubForm.TYPE_CUSTOM_SHOP)
     protected override void Update()
     {
         (effort_, joy_, spoken_) = (Math.Max(effort_ - 1, 0), Math.Max(joy_ - 1, 0), Math.Max(spoken_ - 1, 0));
-        SetKeys(AppData.SOFT_KEIKO, AppData.SOFT_MODORU);
+        int next = Current.IsOpen() ? AppData.SOFT_KEIKO : AppData.SOFT_OBI;
+        SetKeys(next, AppData.SOFT_MODORU);
         pupils_.Move(Hub.customList_.Length);
-        if (pupils_.IsPressed || PressedSoft(AppData.SOFT_KEIKO))
+        if (pupils_.IsPressed || PressedSoft(next))
         {
             Train();
         }

@@ -78,7 +78,7 @@ internal sealed partial class BowlScreen
     {
         if (Now == Doing.Choosing && Soup != null && Noodles != null)
         {
-            Stage.DrawSpeech(CLERK_X, LT(verdicts_[Grade].Verdict), LT(verdicts_[Grade].Praise));
+            Stage.DrawSpeech(CLERK_X, LT(verdicts_[Grade].Verdict));
         }
         else if (Now == Doing.Cooking)
         {

@@ -18,6 +18,8 @@ internal sealed class ShopBowlScreen(StoreInfo shop) : Screen(SubForm.TYPE_SELEC
     /// <summary>The other dishes have bowls of their own, which nobody chooses here.</summary>
     public static bool IsNew(Bowl bowl) => bowl is { new_: 0, type_: Bowl.TYPE_RAMEN } && bowl.find_ != 1;
 
+    private bool IsUsed(Bowl bowl) => bowl == Shop.GetRamenBowl();
+
     protected override void Begin()
     {
         var current = Shop.GetRamenBowl();
@@ -38,7 +40,7 @@ internal sealed class ShopBowlScreen(StoreInfo shop) : Screen(SubForm.TYPE_SELEC
     {
         bowls_.Move(listed_.Length);
         buttons_.Move(1);
-        if (bowls_.IsPressed || buttons_.IsPressed)
+        if ((bowls_.IsPressed || buttons_.IsPressed) && !IsUsed(listed_[bowls_.Current]))
         {
             Shop.bowlIndex_[Bowl.TYPE_RAMEN] = listed_[bowls_.Current].id_;
             Close();
@@ -53,11 +55,12 @@ internal sealed class ShopBowlScreen(StoreInfo shop) : Screen(SubForm.TYPE_SELEC
     {
         var page = Window(g, "どんぶり変更");
         var bowl = listed_[bowls_.Shown];
+        bool isUsed = IsUsed(listed_[bowls_.Current]);
         int list = listed_.Length * Area.ROW + 2 * Area.GAP;
         Serve(bowl);
         portrait_.Draw(page.Top(Math.Max(page.Height - EXPLANATION - Area.BUTTON - list, COUNTER), out page), Form.loopCounter_);
         page.Top(EXPLANATION, out page).CentredLines(bowl.explain_);
-        page.Bottom(Area.BUTTON, out page).Item(buttons_, 0).Button("この丼にする", isNext: true);
+        page.Bottom(Area.BUTTON, out page).Item(buttons_, 0).Button(isUsed ? "使っています" : "この丼にする", !isUsed, isNext: true);
         foreach (var row in page.Inset(0, 0, 0, 4).Paper().Rows(bowls_, Area.ROW))
         {
             DrawName(row, listed_[row.Index]);
@@ -88,7 +91,7 @@ internal sealed class ShopBowlScreen(StoreInfo shop) : Screen(SubForm.TYPE_SELEC
     private void DrawName(Area row, Bowl bowl)
     {
         var line = row.Ground();
-        if (bowl == Shop.GetRamenBowl())
+        if (IsUsed(bowl))
         {
             line.Left(16).Icon(Icon.Tick);
         }

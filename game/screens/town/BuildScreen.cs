@@ -259,7 +259,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
             thing.See();
             described_ = (thing, thing switch
             {
-                StoreData store => $"{LT(store.explain_)}<br>{LT("店員は、ついていません。")}",
+                StoreData store => LT(store.explain_) + "<br>" + LT("店員は、ついていません。"),
                 ChipModel { type_: ChipModel.TYPE_BUILD } building => building.GetEffectExplain(true),
                 ChipModel entrance => entrance.explain_,
                 StoreEquip equipment => equipment.GetExplain(),

@@ -94,7 +94,7 @@ public static class CustomerLabels
         public static void DrawRamenFeature(Graphics g, int x, int y, int main, int soup, int nThick, int nShape, int[] offY)
         {
             DrawDishBox(g, x, y + Offset(offY, 0), main);
-            DrawSoupBox(g, x + 94, y + Offset(offY, 2), soup, Customer.NoodlesName(nThick, nShape));
+            DrawSoupBox(g, x + 94, y + Offset(offY, 2), soup, NoodlesRecipe.Describe(nThick, nShape));
             Hub.resWindow_.DrawSeb(g, x + 83, y + Offset(offY, 1) + 10, RESWINDOW_SEB_PLUS);
         }
     }

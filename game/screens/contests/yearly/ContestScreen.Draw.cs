@@ -9,7 +9,7 @@ internal abstract partial class ContestScreen
     private const int TITLE = 22, HALL = 18, BENCH = 92, BOARDS = 276, AUDIENCE = 50, JUDGE_STEP = 130, JUDGE_FEET = 17;
 
     /// <summary>The same in an upright view, which has less room, and none for a title.</summary>
-    private const int UPRIGHT = 162, UPRIGHT_BENCH = 36, UPRIGHT_BOARDS = 167, UPRIGHT_STEP = 76;
+    private const int UPRIGHT = 162, UPRIGHT_BENCH = 36, UPRIGHT_BOARDS = 163, UPRIGHT_STEP = 76;
 
     /// <summary>What the cards below take there. The stage has the rest, and its podium comes to stand on the boards at most.</summary>
     private const int UPRIGHT_PAGE = 133, LOWEST_BOARDS = 258;
@@ -293,7 +293,7 @@ internal abstract partial class ContestScreen
             int score = block.GetScore();
             var next = block.parent_.block_.ElementAtOrDefault(block.level_ + 1);
             return new(
-                block.GetPercent(score), $"{score}/{block.clearPoint_}", block.oldRank_ < 0 ? LT("初参加") : LT("前回 <0>点", block.oldPoint_), block.oldRank_, block.oldRank_ < 0 ? "" : Place(block.oldRank_), Place(block.humanNum_), Place(1),
+                block.GetPercent(score), $"{Area.Figure(score)}/{Area.Figure(block.clearPoint_)}", block.oldRank_ < 0 ? LT("初参加") : LT("前回 <0>点", block.oldPoint_), block.oldRank_, block.oldRank_ < 0 ? "" : Place(block.oldRank_), Place(block.humanNum_), Place(1),
                 Hub.eventList_.At(block.clearEvent_)?.GetPrize(), next == null ? LT("これが最高の大会です") : LT("次は <0>大会", LT(Contest.LEVEL_LIST[next.level_])),
                 next == null ? "" : Area.Figure(next.clearPoint_))
             {
