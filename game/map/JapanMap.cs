@@ -32,7 +32,15 @@ public sealed class JapanMap : SeenMap, IDisposable
 
     public static (int X, int Y) MiddleOfCountry => (187, 196);
 
-    public (int X, int Y) MiddleOfRegion => (pictures_[SHORE].X + pictures_[SHORE].Image.GetWidth() / 2, pictures_[SHORE].Y + pictures_[SHORE].Image.GetHeight() / 2);
+    /// <summary>The middle of its offices, whose names are what a small view has to show.</summary>
+    public (int X, int Y) MiddleOfRegion
+    {
+        get
+        {
+            Place[] offices = [.. Places.Where(place => place.IsOffice)];
+            return ((offices.Min(office => office.X) + offices.Max(office => office.X)) / 2, (offices.Min(office => office.Y) + offices.Max(office => office.Y)) / 2);
+        }
+    }
 
     /// <summary>Where the region's part of the page begins.</summary>
     public int Seam => pictures_[SHORE].X;

@@ -6,8 +6,8 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
 {
     private const int HIGHEST = 5, GLIDE = 5, STILL = 12, NAME = 106;
 
-    /// <summary>So far from the edges of the view is what is chosen, and so much of its way there the camera goes in a frame.</summary>
-    private const int EDGE = 44, FOLLOW = 3;
+    /// <summary>So far from the sides and the other edges of the view is what is chosen, and so much of its way there the camera goes in a frame.</summary>
+    private const int SIDE = 28, EDGE = 44, FOLLOW = 3;
 
     /// <summary>A tap chooses the prefecture whose office is so near.</summary>
     private const int REACH = 40;
@@ -58,6 +58,9 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     /// <summary>The tray tells of what the mouse points at, else of what is chosen.</summary>
     private int Shown => pointed_ >= 0 && pointed_ < found_.Length ? pointed_ : plans_.Current;
 
+    /// <summary>Where an upright view looks to have the region in the middle between its curtain and its tray.</summary>
+    private (int X, int Y) RegionBetween => (map_.MiddleOfRegion.X, map_.MiddleOfRegion.Y + (TRAY_HEIGHT - CURTAIN) / 2);
+
     private static Player Player => Hub.player_;
 
     protected override void Begin()
@@ -70,7 +73,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         camera_ = new(map_);
         camera_.SetView(GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight());
         // The region is always in view, the country as far as there is room.
-        var (x, y) = IsWide ? (Math.Max(JapanMap.Middle.X, 2 * JapanMap.Middle.X - camera_.Width / 2), JapanMap.Middle.Y) : map_.MiddleOfRegion;
+        var (x, y) = IsWide ? (Math.Max(JapanMap.Middle.X, 2 * JapanMap.Middle.X - camera_.Width / 2), JapanMap.Middle.Y) : RegionBetween;
         camera_.SetCursor(x, y);
         Look();
         if (opened != null)
@@ -145,7 +148,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     private void Swap()
     {
         isFollowing_ = !IsWide && IsAtCountry;
-        var (x, y) = isFollowing_ ? map_.MiddleOfRegion : JapanMap.MiddleOfCountry;
+        var (x, y) = isFollowing_ ? RegionBetween : JapanMap.MiddleOfCountry;
         camera_.SetScale(isFollowing_ ? 100 : Zoom.LEAST);
         camera_.SetCursor(x, y);
         Follow(1);
@@ -173,8 +176,8 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         {
             return;
         }
-        int edge = EDGE * 100 / camera_.scale_;
-        int x = Math.Clamp(camera_.camX_, to_.X + edge - camera_.Width, to_.X - edge);
+        int side = SIDE * 100 / camera_.scale_, edge = EDGE * 100 / camera_.scale_;
+        int x = Math.Clamp(camera_.camX_, to_.X + side - camera_.Width, to_.X - side);
         int y = Math.Clamp(camera_.camY_, to_.Y + (IsWide ? edge : 2 * edge) - camera_.Height, to_.Y - edge - edge / 2);
         var (dx, dy) = (x - camera_.camX_, y - camera_.camY_);
         isFollowing_ = dx != 0 || dy != 0;
