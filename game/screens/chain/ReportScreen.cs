@@ -87,6 +87,8 @@ internal sealed partial class ReportScreen(int month = 0)
         ReportRow.Sort(report_);
         rows_.Reset();
         rows_.Count = report_.Count;
+        // A rival may have earned the most, and his account isn't the player's.
+        rows_.Current = IsMonthEnd ? Math.Max(report_.FindIndex(row => row.Store.IsPlayerStore()), 0) : 0;
     }
 
     /// <summary>Files the month away. Shops whose money is gone close, and rivals who have earned enough leave.</summary>
@@ -194,9 +196,10 @@ internal sealed partial class ReportScreen(int month = 0)
         line.Left(14, out line).Text(Area.Figure(line.Index + 1), Graphics.ANCHOR_CENTER, Palette.Sumi[1], Letters.Figures);
         DrawMark(line.Left(26, out line), row);
         line = line.Inset(3, 0, 0, 0);
+        int? ink = row.Store.IsEnemyStore() ? Palette.Shu[1] : null;
         if (!IsCounted(line.Index))
         {
-            line.Top(16).Text(row.Name, letters: Letters.Bold);
+            line.Top(16).Text(row.Name, color: ink, letters: Letters.Bold);
             return;
         }
         line.Right(PROFIT, out line).Number(row.IsDish ? sales : sales - cost);
@@ -206,7 +209,7 @@ internal sealed partial class ReportScreen(int month = 0)
             line.Right(FIGURE, out line).Text(Area.Figure(sales), Graphics.ANCHOR_RIGHT);
             DrawCurve(line.Right(CURVE, out line).Inset(2, 5, 2, 4), row);
         }
-        line.Top(16).Text(row.Name, letters: Letters.Bold);
+        line.Top(16).Text(row.Name, color: ink, letters: Letters.Bold);
         var below = line.Bottom(15);
         below.Left(14, out below).Icon(row.IsDish ? Icon.Bowl : Icon.Person);
         below.Text(Area.Figure(count), color: Palette.Sumi[1]);
