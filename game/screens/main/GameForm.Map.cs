@@ -82,7 +82,9 @@ public partial class GameForm
         {
             RegisterWalkers(map, x, y);
         }
-        map.RegistZSort(x, y, cursor);
+        // A press beside the town's walls tells what lies there, and doesn't raise them: that is for whoever looks from there.
+        int[] looked = Player.GetCursor();
+        map.RegistZSort(x, y, CellAt(looked[0], looked[1]));
         apdat_.Zsort(0);
         apdat_.DrawZSortObjects(g, 0);
         apdat_.ClearZSortObjects();

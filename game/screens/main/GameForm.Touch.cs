@@ -68,6 +68,11 @@ public partial class GameForm
 
     private void OnTouchCamera(TouchEvent e)
     {
+        if (e.type is TouchEvent.TYPE_DOWN or TouchEvent.TYPE_CLICK && e.y >= VIEW_Y + ViewHeight - Shelf.Height - Taken.Bottom)
+        {
+            // A gap between the keys or figures below the town.
+            return;
+        }
         int[] place = [camX_ + e.x * 100 / scale_, camY_ + (e.y - VIEW_Y) * 100 / scale_];
         bool dragged = glide_.IsDrag;
         var (dx, dy) = glide_.Follow(e);
