@@ -157,6 +157,7 @@ public partial class TextLayout
         {
             return height_ <= 0 || Bottom() <= height_ + 1 ? size : size - 1;
         }
-        return width_ <= 0 || composed_.Width <= width_ ? size : Math.Clamp((int)(size * width_ / composed_.Width), 1, size - 1);
+        // Whoever makes a place as wide as its text has measured that in whole units.
+        return width_ <= 0 || composed_.Width < width_ + 1 ? size : Math.Clamp((int)(size * width_ / composed_.Width), 1, size - 1);
     }
 }

@@ -110,6 +110,7 @@ internal sealed partial class EntryScreen
             words.Text("戦略チャージ");
             var row = page.Top(Area.BUTTON, out page).Inset(page.Width < NARROW_START ? 0 : 68, 0, 0, 0);
             row.Right(24, out row).Number(flames_.Value * Player.STRATEGY_CHARGE);
+            row.Right(18, out row).Inset(4, 0, 0, 0).Icon(Icon.Flask);
             row.Amount(flames_);
         }
     }

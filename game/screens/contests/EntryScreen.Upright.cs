@@ -54,6 +54,10 @@ internal sealed partial class EntryScreen
                 new Area(null, scene.G, x + 2, y - 22, 12, 12).Icon(Icon.Heart);
             }
         }
-        scene.At((scene.Width - 176) / 2, 6, 176, 26).Heading(Entry.Name);
+        // It would look out above a window that lies over the page.
+        if (FormManager.GetInstance().GetTopForm() is not SubForm { Screen.HangsWindow: true })
+        {
+            scene.At((scene.Width - 176) / 2, 6, 176, 26).Heading(Entry.Name);
+        }
     }
 }

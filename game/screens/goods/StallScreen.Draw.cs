@@ -24,6 +24,9 @@ internal abstract partial class StallScreen
 
     private (string Count, string Name, string Price)[] bill_ = [];
 
+    /// <summary>How many the player has, and will have.</summary>
+    private readonly Written<(int Now, int Then)> stock_ = new(stock => stock.Then == stock.Now ? $"{stock.Now}" : $"{stock.Now} → {stock.Then}");
+
     /// <summary>Which sign hangs over the stall, and which cloth its awning is of.</summary>
     protected abstract (int Sign, int Awning) Front { get; }
 
@@ -289,12 +292,13 @@ internal abstract partial class StallScreen
         var sum = place.Inset(116, 2, 6, 2);
         int taken = Trade.TakenOf(good), owned = boards_[crates_.Shown].Owned;
         long price = (long)taken * Trade.PriceOf(good);
+        string stock = stock_.Of((owned, owned + (Trade.Sells ? -taken : taken)));
         var line = sum.Top(15, out sum);
         if (!IsWide)
         {
             // The bill isn't seen here.
             DrawTotal(line);
-            sum.Text("所持", color: Palette.Sumi[1]).Number(owned + (Trade.Sells ? -taken : taken));
+            sum.Text("所持", color: Palette.Sumi[1]).Text(stock, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
             return;
         }
         if (Trade.CostsPoints(good))
@@ -302,7 +306,7 @@ internal abstract partial class StallScreen
             line.Left(16).Icon(Icon.Flask);
         }
         line.Text(Trade.CostsPoints(good) ? Area.Figure(price) : Area.Sum(price), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
-        sum.Text("所持", color: Palette.Sumi[1]).Number(owned + (Trade.Sells ? -taken : taken));
+        sum.Text("所持", color: Palette.Sumi[1]).Text(stock, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
     }
 
     /// <summary>The basket, with what sticks out of it, and what it comes to.</summary>

@@ -13,7 +13,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
     private readonly Choice people_ = new(), commands_ = new(3) { IsQuiet = true };
     private StaffPictures pictures_ = null!;
     private readonly EventNeeds needs_ = new(bowl, eventType);
-    private Member[] listed_ = [];
+    private Member[] listed_ = [], team_ = [];
     private string title_ = "", bonus_ = "";
 
     private static Player Player => Hub.player_;
@@ -164,6 +164,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
     /// <summary>How many go, of how many, and what they are worth.</summary>
     private void Tell()
     {
+        team_ = Array.FindAll(listed_, member => member.Clerk.event_[eventType] == 0);
         title_ = LT("チーム <0>/<1>人", $"{Player.GetEventWaitingRoomCount(eventType)}\t{Seats}");
         bonus_ = TellBonus(bowl, eventType);
     }
@@ -190,18 +191,28 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         stage.Fill(Palette.Hinoki[1]);
         stage.Inset(1).Fill(Palette.Indigo[4]);
         stage.Inset(1, stage.Height - 14, 1, 1).Fill(Palette.Hinoki[3]);
-        int seat = 0, left = stage.X + (stage.Width - SEAT * Seats) / 2 + SEAT / 2, foot = stage.Y + stage.Height - 6;
-        foreach (var member in listed_)
+        int left = stage.X + (stage.Width - SEAT * Seats) / 2 + SEAT / 2, foot = stage.Y + stage.Height - 6;
+        stage.G.ClipRect(stage.X + 1, stage.Y + 1, stage.Width - 2, stage.Height - 2, true);
+        for (int seat = 0; seat < team_.Length; seat++)
         {
-            if (member.Clerk.event_[eventType] == 0)
+            if (team_[seat].Helps)
             {
-                pictures_.DrawDoll(stage.G, left + SEAT * seat++, foot, member.Clerk, member.Trouble != null ? Clerk.HEAD_WOW : Clerk.HEAD_SMILE, member.Helps, Form.loopCounter_);
+                pictures_.DrawGlow(stage.G, left + SEAT * seat, foot);
             }
         }
-        for (; seat < Seats; seat++)
+        for (int seat = 0; seat < Math.Max(Seats, team_.Length); seat++)
         {
-            pictures_.Draw(stage.G, left + SEAT * seat, foot - 2, RESSTAFF_CUSHION);
+            if (seat < team_.Length)
+            {
+                var member = team_[seat];
+                pictures_.DrawDoll(stage.G, left + SEAT * seat, foot, member.Clerk, member.Trouble != null ? Clerk.HEAD_WOW : Clerk.HEAD_SMILE, false, Form.loopCounter_);
+            }
+            else
+            {
+                pictures_.Draw(stage.G, left + SEAT * seat, foot - 2, RESSTAFF_CUSHION);
+            }
         }
+        stage.G.PopClip();
     }
 
     private void DrawCandidate(Area row, Member member)

@@ -43,7 +43,7 @@ internal sealed class StaffPictures : IDisposable
         int lift = (time + 5 * clerk.imgHead_) / BREATH % 2;
         if (lit)
         {
-            rooms_.DrawSeb(g, x, y - HEAD, RESSTAFF_GLOW);
+            DrawGlow(g, x, y);
         }
         rooms_.DrawSeb(g, x, y - 2, RESSTAFF_SHADE);
         dolls_.DrawSeb(g, x, y, RESENTRY_UNIFORM + clerk.imgBody_);
@@ -53,6 +53,9 @@ internal sealed class StaffPictures : IDisposable
             dolls_.DrawSeb(g, x + 12, y - 56, RESENTRY_ZZZ, time % 30);
         }
     }
+
+    /// <summary>The light behind the head of somebody who stands there. Where people stand close together it lies behind all of them.</summary>
+    public void DrawGlow(Graphics g, int x, int y) => rooms_.DrawSeb(g, x, y - HEAD, RESSTAFF_GLOW);
 
     /// <summary>The same half as large again, for pages about one.</summary>
     public void DrawLargeDoll(Graphics g, int x, int y, Clerk clerk, int face, bool lit, int time)

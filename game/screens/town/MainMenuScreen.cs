@@ -199,6 +199,7 @@ internal sealed class MainMenuScreen : Screen
             DrawTag(place.Item(tags_[open_], i), rows_[open_][i], Graphics.ANCHOR_CENTER);
         }
         names.At(0, -ROD, names.Width, ROD).Fill(Palette.Cedar[1]);
+        names.Fill(Palette.Indigo[0]);
         for (int i = 0; i < rows_.Length; i++)
         {
             DrawSmallFlap(names.Column(i, rows_.Length, 2).Item(names_, i), i);

@@ -106,7 +106,7 @@ internal abstract partial class BackRoomScreen
         {
             (item.new_, item.stockNew_) = isShop ? (item.new_, (sbyte)1) : ((sbyte)1, item.stockNew_);
         }
-        cell.Inset(0, 4, 1, 0).Dot((isShop ? item.stockNew_ : item.new_) == 0 && (!isOut || isShop));
+        cell.Inset(0, 4, 4, 0).Dot((isShop ? item.stockNew_ : item.new_) == 0 && (!isOut || isShop));
         (item.newDelete_, item.stockNewDelete_) = isShop ? (item.newDelete_, (sbyte)0) : ((sbyte)0, item.stockNewDelete_);
         cell.Touch();
     }
