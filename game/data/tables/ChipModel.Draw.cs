@@ -70,19 +70,11 @@ public partial class ChipModel
         }
     }
 
-    /// <summary>Draws an animation's current frame in the middle of a box, smaller if it doesn't fit.</summary>
+    /// <summary>Draws an animation's current frame in the middle of a box.</summary>
     internal static void DrawCentered(Graphics g, ResourceManager resource, int x, int y, int w, int h, int seb)
     {
         int[] box = resource.seb[seb].GetBoundingRect();
-        float scale = Math.Min((float)w / box[2], (float)h / box[3]);
-        if (scale >= 1)
-        {
-            resource.DrawSeb(g, x + (w - box[2]) / 2 - box[0], y + (h - box[3]) / 2 - box[1], seb);
-            return;
-        }
-        Lib.BeginScale(g, x + w / 2, y + h / 2, scale);
-        resource.DrawSeb(g, -box[0] - box[2] / 2, -box[1] - box[3] / 2, seb);
-        Lib.EndScale(g);
+        resource.DrawSeb(g, x + (w - box[2]) / 2 - box[0], y + (h - box[3]) / 2 - box[1], seb);
     }
 
     private void DrawFrame(Graphics g, int x, int y, int seb)

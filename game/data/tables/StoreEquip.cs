@@ -67,7 +67,22 @@ public class StoreEquip : BaseDataExt
     {
     }
 
-    public override void DrawCenter(Graphics g, int x, int y, int w, int h) => ChipModel.DrawCentered(g, apdat_.resStoreEquip_, x, y, w, h, seb_);
+    /// <summary>Where there is no room for its tall pots, it is drawn smaller.</summary>
+    public override void DrawCenter(Graphics g, int x, int y, int w, int h)
+    {
+        var picture = apdat_.resStoreEquip_.seb[seb_].GetBRect();
+        float scale = w > 0 && h > 0 ? Math.Min(Math.Min((float)w / picture.Width, (float)h / picture.Height), 1) : 1;
+        if (scale < 1)
+        {
+            Lib.BeginScale(g, x + w / 2, y + h / 2, scale);
+            (x, y, w, h) = (0, 0, 0, 0);
+        }
+        ChipModel.DrawCentered(g, apdat_.resStoreEquip_, x, y, w, h, seb_);
+        if (scale < 1)
+        {
+            Lib.EndScale(g);
+        }
+    }
 
     public bool IsRequiredType() => type_ is TYPE_STOVE or TYPE_BOIL or TYPE_WORKTOP;
 
