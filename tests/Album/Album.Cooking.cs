@@ -27,7 +27,7 @@ internal static partial class Album
         PreparedGame.Rich.See("tasting", () => new TastingScreen(Laden())).Then("eats", 20).Then("third", 160).Then("end", Key.Escape),
         PreparedGame.Rich.See("result", () => new ResultScreen(140, Homemade())),
         PreparedGame.Rich.See("made-noodles", () => new NoodlesPageScreen(Homemade().noodles_)),
-        PreparedGame.Rich.See("made-soup", () => new SoupPageScreen(Homemade().soup_, leadsOn: true)),
+        PreparedGame.Rich.See("made-soup", () => new SoupPageScreen(Homemade().soup_, leadsOn: true)).Then("question", Key.Right, Key.Enter),
         PreparedGame.Rich.See("made-bowl", () => new BowlPageScreen([new(Great())], bowls: HeadShop.GetBowl(), purpose: BowlPurpose.New)).Then("soup", Key.Up, Key.Enter),
         PreparedGame.Rich.See("halves", () => HalvesScreen.ForNoodles(Homemade().noodles_, Player.soupRecipe_, 0, 0)),
         PreparedGame.Rich.See("banner").Then("soup", new Deed(play => play.Open(new BannerScreen(SubForm.SCENE_CHANGE_MODE_SOUP, falls: true))), 12),

@@ -80,7 +80,7 @@ internal static partial class Album
             return new GainsScreen(gains.All);
         }).Then("menu", Key.Escape, new Deed(play => play.Open(new MainMenuScreen())), "アイテム"),
         Rich.See("menu", () => new MainMenuScreen())
-            .Then("cook", "つくる").Then("manage", "経営").Then("items", "アイテム").Then("system", "システム"),
+            .Then("cook", "つくる").Then("manage", "経営").Then("items", "アイテム").Then("system", "システム").Then("page", "全体情報"),
         Rich.See("menu-key", () =>
         {
             Player.EventFlagOn(Player.FLAG_RALLY_OPEN);

@@ -51,6 +51,8 @@ public sealed class CookingPlayTests : IDisposable
         play.Open(new LessonScreen(isFirst: false));
         GoOn(false, () => play.Sees("破棄"));
         play.TapOn("破棄");
+        play.Settle();
+        play.TapOn("破棄");
         GoOn(false, () => Hub.CheckEvent(FixEvent.EV_HOMEMADE_RAMEN));
     }
 

@@ -61,6 +61,8 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Open(new NoodlesPageScreen());
         play.Step(4);
         play.TapOn("破棄");
+        play.Settle();
+        play.TapOn("破棄");
         play.Step(3);
         Assert.Equal((0, before + points), (Player.noodlesRecipes_.Size(), Player.GetResearchPoint()));
     }
@@ -83,6 +85,8 @@ public sealed class CookingScreenTests : GameScreenTests
         WaitFor(SubForm.TYPE_SOUP_DETAIL);
         play.Tap(Key.Right);
         play.Tap(Key.Enter);
+        play.Settle();
+        play.TapOn("破棄");
         play.Step(3);
         Assert.Null(kitchen.couseSoup_);
         Assert.Equal((0, 1, points + 1), (Player.soupRecipe_.Size(), Player.logSoupRecipe_.Size(), Player.GetResearchPoint()));
@@ -210,6 +214,8 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Step(3);
         play.Tap(Key.Enter);
+        play.Settle();
+        play.TapOn("破棄");
         play.Step(3);
         Assert.Equal(0, Player.noodlesRecipes_.Size());
         Assert.Same(below, play.Top);

@@ -66,15 +66,14 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
             ReadPage();
         }
         buttons_.Move(captions_.Length);
-        if (buttons_.IsPressed)
+        if (buttons_.IsPressed && !isLog && buttons_.Current == captions_.Length - 1)
         {
-            Press();
+            Ask(LT("<0>を<br>破棄しますか", name_), "破棄", "残す", () => Leave(true));
         }
-        else if (IsNew && Pressed(Canvas.KEY_BACK))
+        else if (buttons_.IsPressed || IsNew && Pressed(Canvas.KEY_BACK))
         {
             // Who only wants to go on keeps what he made.
-            buttons_.Current = 0;
-            Press();
+            Leave(false);
         }
         else if (!IsNew && Back)
         {
@@ -82,9 +81,8 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
         }
     }
 
-    private void Press()
+    private void Leave(bool goes)
     {
-        bool goes = !isLog && buttons_.Current == captions_.Length - 1;
         if (goes)
         {
             Hub.player_.AddResearchPoint(Points);

@@ -160,6 +160,11 @@ internal sealed class MainMenuScreen : Screen
                 int late = fall_[Math.Clamp(Form.update_ - LATER * i, 0, FALL)];
                 DrawFlap(view.At(4 + FLAP_STEP * i, TOP + late, FLAP, HEAD + TAG_STEP * rows_[i].Length + HEM), i);
             }
+            if (!Form.Active())
+            {
+                // They rest while what they have opened stands beside them.
+                Lib.FillAlpha(g, true, Palette.Indigo[1], 0, TOP, menus, view.Height, 90);
+            }
         }
         else if (Form.Active())
         {
