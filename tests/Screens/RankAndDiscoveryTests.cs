@@ -86,8 +86,15 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
             town.BuildStore(town.mapchips_.SelectMany(row => row).First(cell => town.StoreAddCheck(kind, cell.GetAX(), cell.GetAY(), false)), kind.id_, 1, 0);
             town.UpdataMapInfo();
         }
+        var invitation = Hub.eventList_[FixEvent.EV_RANK_BONUS_GET_STORE];
+        invitation.exeNum_ = 0;
         Choose(Rank.TYPE_STORE_ADD, 9);
         Assert.Equal(isTold, play.Sees("置ける場所がありません。"));
+        play.TapOn(isTold ? "もらう" : "はい");
+        play.Step(60);
+        play.TapOn("受け取る");
+        play.Step(30);
+        Assert.Equal((1, !isTold), (Hub.storeDataList_.Sum(store => store.GetNum()), invitation.CheckEvent()));
     }
 
     [Fact]

@@ -12,6 +12,8 @@ internal sealed class InvestEndScreen : Screen
 
     protected override void Begin()
     {
+        // It may still wait behind other news.
+        Hub.Forget(InvestScreen.TellBegin(plan_));
         if (plan_.GetScript() is { } gain)
         {
             gains_.Enqueue(gain);

@@ -84,6 +84,9 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
     /// <summary>What it takes to begin; what runs already takes nothing but medals.</summary>
     private Price Price => plan.IsExe() ? default : new(plan.GetCostData().GetCostMoney(), plan.GetCostData().GetCostPoint());
 
+    /// <summary>The news that a plan is supported from now on.</summary>
+    public static string TellBegin(InvestBuild plan) => LT("<co=25,25,255><0></co>に投資を開始", plan.name_);
+
     private void Invest()
     {
         int time = TimeLeft;
@@ -97,7 +100,7 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
             // With enough medals it is built at once, and that is told.
             if (time > 0)
             {
-                Hub.AddPopup(LT("<co=25,25,255><0></co>に投資を開始", plan.name_));
+                Hub.AddPopup(TellBegin(plan));
             }
         }
         if (medals_.Value > 0)

@@ -221,7 +221,10 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
         else if (bonus.GetStoreData() is { } shop)
         {
             shop.Add(number);
-            Hub.eventList_[FixEvent.EV_RANK_BONUS_GET_STORE].ExeEvent();
+            if (Player.HasTown && Player.museumShopMap_.HasRoomFor(shop))
+            {
+                Hub.eventList_[FixEvent.EV_RANK_BONUS_GET_STORE].ExeEvent();
+            }
         }
     }
 
