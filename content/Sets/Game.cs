@@ -55,7 +55,7 @@ internal static class Game
         { RESGAME_SEB_FRIEND_SIGNBOARD, () => Animation.Still(Signboard()) },
         { RESGAME_SEB_FRIEND_REQUEST, () => Animation.Loop(10, Icons.Draw(ThingIcons.Letter, 22).OnItsFoot(), Icons.Draw(ThingIcons.Letter, 22).OnItsFoot().Moved(0, -2)) },
         { RESGAME_SEB_STORE_FRIEND_ICON, () => Animation.Still(Icons.Draw(PlaceIcons.Shop)) },
-        { RESGAME_SEB_BUILD_OK, () => Animation.Still(Cursors.Pad(Cream[4], 150, Indigo[2])) },
+        { RESGAME_SEB_BUILD_OK, () => Animation.Still(Cursors.Pad(Cream[4], 190, Indigo[2], 2)) },
         { RESGAME_SEB_BUILD_HERE, () => Animation.Frames(Cursors.Pad(Amber[2], 255, Cream[4], 2), Cursors.Pad(Shu[2], 255, Cream[4], 2)) },
         { RESGAME_SEB_LOW_WALL, () => Animation.Frames(Walls.Kerb(Face.Left).OnCell(), Walls.Kerb(Face.Right).OnCell()) },
         { RESGAME_SEB_TRESURE_BOX_2, () => Animation.Frames(Enumerable.Range(0, 3).Select(grade => (Cel)Bars.Casket(grade, false, 16).Picture)) },
