@@ -22,7 +22,13 @@ public partial class AppData
         shownEvent_ = null;
         if (speaking_ == null || eventFormStock_.Count == 0)
         {
+            bool hasSpoken = speaking_ != null;
             TakeEventsOn(state == FORMID_GAME);
+            if (hasSpoken && eventFormStock_.Count == 0)
+            {
+                // If somebody else wants to speak, he does so at once, and the town doesn't flash up between them.
+                TakeEventsOn(state == FORMID_GAME);
+            }
         }
         while (eventFormStock_.TryDequeue(out shownEvent_))
         {
