@@ -139,9 +139,12 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         var shop = view.Left(view.Width - PanelWidth);
         DrawKeys(shop.Bottom(TABLE));
         var whole = view.At(left, 0, view.Width - left, view.Height);
-        // Beside or below a page its words would look like that page's, and the door would end at the page's upper edge.
+        // Over a page hangs the town's whole cloth, at which the door ends.
         bool isCovered = Town.HasPage;
-        panel_.DrawCloth(whole.Top(TOP), !isCovered);
+        if (!isCovered)
+        {
+            panel_.DrawCloth(whole.Top(TOP));
+        }
         var upper = whole.Inset(DOOR, TOP, 0, TABLE + FIGURES);
         upper.Cover();
         scene_!.Draw(upper, (upper.Width - FestivalPictures.WIDTH) / 2);

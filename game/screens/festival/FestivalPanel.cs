@@ -23,15 +23,11 @@ internal sealed class FestivalPanel(Fes festival)
     /// <summary>How long a boost lasts, written out once.</summary>
     public static string MinutesOf(FesEvent.Data boost) => minutes_.TryGet(boost.effectTime_, out var text) ? text : minutes_.Add(boost.effectTime_, Clock(boost.effectTime_));
 
-    public void DrawCloth(Area cloth, bool hasName)
+    public void DrawCloth(Area cloth)
     {
         cloth.Cloth();
         cloth.Top(3).Fill(Palette.Cedar[0]);
         cloth.Top(2).Fill(Palette.Cedar[2]);
-        if (!hasName)
-        {
-            return;
-        }
         int width = Letters.Figures.StringWidth(name_), left = (cloth.Width - width) / 2;
         cloth.At(left, 3, width + 2, 18).Text(name_, color: Palette.Cream[4], letters: Letters.Figures);
         cloth.At(left - 20, 3, 14, 16).Icon(Icon.Drum);

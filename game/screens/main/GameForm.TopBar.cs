@@ -57,11 +57,14 @@ public partial class GameForm
     /// <param name="offscreen">Means nothing: all of it is drawn each time.</param>
     public void UpdateOffscreenTopBar(Graphics g, bool offscreen) => cloth_.Draw(g, GameView.GetInstance().GetGameWidth(), 0, false, false);
 
-    /// <summary>Beside a festival the street's sign hangs in a line of its own, of which a page that lies there would leave the edge.</summary>
-    private bool IsSignCovered => Taken.Right > 0 && formMan_.GetTopForm() is SubForm { Screen.IsSpeech: false };
+    /// <summary>A festival beside the town has a cloth of its own, unless a page lies over it.</summary>
+    private bool IsClothWhole => Taken.Right == 0 || HasPage;
+
+    /// <summary>Beside a festival the street's sign hangs in a line of its own, of which a menu that lies there would leave the edge.</summary>
+    private bool IsSignCovered => !IsClothWhole && formMan_.GetTopForm() is SubForm { Screen.IsSpeech: false };
 
     private void DrawUpperCloth(Graphics g) => cloth_.Draw(
-        g, TownWidth, coins_.Sum + gains_.Coming, !IsBuildState() && Taken.Right == 0, state_ == STATE_MAIN && Active(),
+        g, IsClothWhole ? ViewWidth : TownWidth, coins_.Sum + gains_.Coming, !IsBuildState() && IsClothWhole, state_ == STATE_MAIN && Active(),
         IsSignCovered ? null : ShownStreet(), Player.IsMainShop() ? -1 : Player.GetMuseumAllPoplar(false));
 
     private void DrawSideButtons(Graphics g)
