@@ -22,7 +22,7 @@ public sealed class ParamUpEffect(ShopMap map, int x, int y, int popular, int ch
     /// <summary>It belongs to a building that is part of a combination.</summary>
     public bool HasCombo => build?.combo_.IsEmpty() == false;
 
-    private static int WordWidth => AppData.GetInstance().resCom_.seb[RESCOM_SEB_COMPATI_FONT].Get(0, 0).W + 1;
+    private static int WordWidth => AppData.GetInstance().resCom_.seb[RESCOM_SEB_COMPATI_FONT].Get(0, 0).W + 4;
 
     private int Value => popular != 0 ? popular : charisma;
 

@@ -30,10 +30,10 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.True(play.Host.Window.ShowsHand);
         play.MoveTo(150, 345);
         play.Step(20);
-        Assert.True(play.Sees("販売記録"));
+        Assert.True(play.Sees("今月売れた杯数"));
         play.MoveTo(330, 60);
         play.Step(2);
-        Assert.Equal((false, false), (play.Host.Window.ShowsHand, play.Sees("販売記録")));
+        Assert.Equal((false, false), (play.Host.Window.ShowsHand, play.Sees("今月売れた杯数")));
     }
 
     /// <summary>At night everybody may sleep.</summary>

@@ -118,7 +118,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
             }
             if (Outcome.Medals > 0)
             {
-                grade.Text(Area.Gain(Outcome.Medals), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+                grade.Text(Area.Count(Outcome.Medals), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
                 grade.Inset(0, 0, 22, 0).Right(18).Icon(Icon.Medal);
             }
         }

@@ -12,7 +12,9 @@ internal sealed class Shelf
     private const int COUNT_FRAMES = 8;
 
     private static readonly (Icon Icon, string Name)[] boxes_ = [(Icon.People, "お客"), (Icon.Bowl, "杯数"), (Icon.Star, "評判"), (Icon.Clock, "行列")],
-        buildBoxes_ = [(Icon.People, "人気"), (Icon.Star, "カリスマ"), (Icon.Seat, "席"), (Icon.Toolbox, "空き")];
+        buildBoxes_ = [(Icon.People, "人気"), (Icon.Star, "カリスマ"), (Icon.Seat, "席"), (Icon.Toolbox, "空きマス")];
+
+    private static readonly string[] tips_ = ["いま店にいるお客さん", "今月売れた杯数", "お客さんの評判", "外で待つお客さん"];
 
     private readonly Written<int> rating_ = new(tenths => tenths == 0 ? "-" : $"{tenths / 10}.{tenths % 10}");
     private int inside_, queue_, seats_, free_, frame_;
@@ -56,7 +58,7 @@ internal sealed class Shelf
             if (opens)
             {
                 GameView.GetInstance().AddTouch(
-                    g, GameView.ID_EXT_BUTTON, box.X, box.Y, box.Width, box.Height, GameView.KEYID_3, TouchOption.Create().Margin(1, 1, 3, 3).Tip("販売記録"));
+                    g, GameView.ID_EXT_BUTTON, box.X, box.Y, box.Width, box.Height, GameView.KEYID_3, TouchOption.Create().Margin(1, 1, 3, 3).Tip(tips_[i]));
             }
         }
     }
