@@ -22,11 +22,11 @@ public partial class AppData
         shownEvent_ = null;
         if (speaking_ == null || eventFormStock_.Count == 0)
         {
-            bool hasSpoken = speaking_ != null;
+            bool goesOn = !player_.delayEventStock_.IsEmpty();
             TakeEventsOn(state == FORMID_GAME);
-            if (hasSpoken && eventFormStock_.Count == 0)
+            if (goesOn && player_.delayEventStock_.IsEmpty() && eventFormStock_.Count == 0)
             {
-                // If somebody else wants to speak, he does so at once, and the town doesn't flash up between them.
+                // What comes after an event that has ended comes at once, and the town doesn't flash up between them.
                 TakeEventsOn(state == FORMID_GAME);
             }
         }
