@@ -55,7 +55,7 @@ public partial class AppData
         eventList_.At(index)?.StartEvent(charType, charIndex, rep) == true;
 
     /// <summary>Starts an event unless it was started before. True if it does.</summary>
-    public bool StartFirst(int index) => !CheckEvent(index) && StartEvent(index);
+    public bool StartFirst(int index, string rep = "") => !CheckEvent(index) && StartEvent(index, rep);
 
     public bool CheckEvent(int index) => eventList_[index].CheckEvent();
 

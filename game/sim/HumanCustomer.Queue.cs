@@ -236,7 +236,10 @@ public partial class HumanCustomer
         wait.Impatience += addPatienceMax_ > 0 ? 0 : 1;
         if (wait.Impatience > GetPatienceMax())
         {
-            apdat_.StartFirst(FixEvent.EV_GUEST_WAIT_LIMIT_RETURN);
+            if (store.IsPlayerStore())
+            {
+                apdat_.StartFirst(FixEvent.EV_GUEST_WAIT_LIMIT_RETURN, store.name_);
+            }
             GoHomeCustomer(GO_HOME_STATE_LINE_OVER);
         }
         return false;
