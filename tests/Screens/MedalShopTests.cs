@@ -29,6 +29,15 @@ public sealed class MedalShopTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverLeavesTheNumberIsStillAtWhatHeCameFor()
+    {
+        play.Open(new MedalShopScreen(MedalItem.TYPE_POINT));
+        play.Settle();
+        Press(Key.Escape, Key.Enter, Key.Enter);
+        Assert.Equal(20 - MedalItem.GetPointItem().price_, Player.GetMedalNum());
+    }
+
+    [Fact]
     public void TheWaitingRoomGrows()
     {
         int room = Player.state_[Player.STATE_WAITING_ROOM].Get();

@@ -122,7 +122,7 @@ public abstract partial class Screen
     {
         number_ = new(title, max, onChosen, below) { Amount = { Value = first }, Opener = Focus?.Place };
         IsUnasked = false;
-        (beforeNumber_, Focus) = (Focus, number_.Amount);
+        (beforeNumber_, Focus) = (focus_, number_.Amount);
         // What the keys did on the screen rests as well: back leads out of the box.
         beforeKeys_ = (Form.leftSoftLabelCode_, Form.rightSoftLabelCode_);
         SetKeys(AppData.SOFT_NONE, AppData.SOFT_MODORU);
