@@ -28,7 +28,11 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
     /// <summary>Some move every month, and don't want to hear the same each time.</summary>
     private static int AnyOf(int[] events) => events[Lib.Random(events.Length)];
 
-    protected override void Begin() => Tell(Events.Start);
+    protected override void Begin()
+    {
+        Hub.RemoveAllMenuForms();
+        Tell(Events.Start);
+    }
 
     private void Tell(int number) => Hub.eventList_[number].ExeEvent(LT(place?.name_ ?? ""));
 
@@ -40,7 +44,6 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
         }
         if (Mode == UNCOVERS)
         {
-            Hub.RemoveAllMenuForms();
             if (failed_)
             {
                 Say("場所が足りないので<br>工事を取りやめました");

@@ -27,7 +27,7 @@ public sealed partial class GamePad
             {
                 top--;
             }
-            return mode_ == MODE_OVERLAP && forms.GetForm(top) is SubForm { Screen.IsScene: true };
+            return mode_ == MODE_OVERLAP && forms.GetForm(top) is SubForm { HasShown: true, Screen.IsScene: true };
         }
     }
 
