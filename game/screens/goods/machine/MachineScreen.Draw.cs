@@ -142,7 +142,8 @@ internal sealed partial class MachineScreen
         else
         {
             picture_.DrawJarCount(scene.At(203, 291, 60, 12));
-            picture_.DrawWords(scene.At(212, 250, 217, 16));
+            // A prize lies over the bowls, and she speaks below it.
+            picture_.DrawWords(scene.At(212, Mode == PRIZE ? 265 : 250, 217, 16));
             if (!isLesson)
             {
                 DrawUprightPrice(scene);
