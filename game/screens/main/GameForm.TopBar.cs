@@ -84,7 +84,7 @@ public partial class GameForm
     }
 
     /// <summary>The town has the buttons of somebody who watches it, and not those of a festival or of building.</summary>
-    internal bool HasButtons => state_ == STATE_MAIN && Player.fes_ == null;
+    internal bool HasButtons => state_ == STATE_MAIN && Player.fes_ == null && !HidesKeys;
 
     /// <summary>Beside somebody who speaks all of the side buttons can be pressed.</summary>
     internal void DrawButtons(Graphics g) => sideButtons_.Draw(g);
