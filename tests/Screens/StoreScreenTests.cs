@@ -183,6 +183,23 @@ public sealed class StoreScreenTests : GameScreenTests
         }
     }
 
+    /// <summary>Interior, crockery and dojo are behind it.</summary>
+    [Fact]
+    public void APressOnAShopsFloorOpensItsPage()
+    {
+        World.EndLessons();
+        play.EnterShop();
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        Array.ForEach(Hub.humans_, static people => people.Clear());
+        var floor = Shop.chips_.SelectMany(static row => row).First(static cell => cell is { building_: null, store_: { equip_: null } store } && store.parts_?.GetTableCompati() == null);
+        Hub.frmGame_.SetCursor(floor.GetDrawX() + ShopMap.STEP_X, floor.GetDrawY() + ShopMap.STEP_Y);
+        // The first press shows the hand.
+        play.Tap(Key.Enter);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal(SubForm.TYPE_STORE_EDIT, Window.type_);
+    }
+
     [Fact]
     public void AQueueIsLaidOutAndTakenUpOnTheMap()
     {

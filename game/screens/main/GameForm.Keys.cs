@@ -92,7 +92,7 @@ public partial class GameForm
         }
     }
 
-    /// <summary>Goes along with the walker that is pointed at; asked again, tells about him. Else tells about the building there.</summary>
+    /// <summary>Goes along with the walker that is pointed at; asked again, tells about him. Else tells about the building or the shop there.</summary>
     private void OpenPointedAt()
     {
         if (focus_ != null)
@@ -132,9 +132,9 @@ public partial class GameForm
         {
             OpenFound(new TableScreen(chip));
         }
-        else if (chip.store_?.info_ is { } rival && rival.IsEnemyStore())
+        else if (chip.store_?.info_ is { } shop && (shop.IsEnemyStore() || shop.IsPlayerStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE)))
         {
-            OpenFound(new RivalScreen(rival));
+            OpenFound(PageOf(shop));
         }
     }
 

@@ -31,7 +31,7 @@ public partial class GameForm
                 TurnMap();
                 break;
             case VALUE_SHOP_ICON when value < CurrentMap.stores_.Size():
-                OpenShop(CurrentMap.stores_.ElementAt(value));
+                Open(PageOf(CurrentMap.stores_.ElementAt(value)));
                 break;
             case VALUE_STAFF when value < CurrentMap.stores_.Size():
                 Open(new StaffScreen(CurrentMap.stores_.ElementAt(value), fromTown: true));
@@ -64,7 +64,7 @@ public partial class GameForm
         }
     }
 
-    private void OpenShop(StoreInfo store) => Open(store.IsEnemyStore() ? new RivalScreen(store) : new ShopScreen(store));
+    private static Screen PageOf(StoreInfo store) => store.IsEnemyStore() ? new RivalScreen(store) : new ShopScreen(store);
 
     private void OnTouchCamera(TouchEvent e)
     {

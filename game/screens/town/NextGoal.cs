@@ -7,7 +7,7 @@ internal sealed class NextGoal
     private static readonly (int Flag, string Name)[] features_ =
     [
         (Player.FLAG_OPEN_S_N_CREATE, "自分の麺とスープ"), (Player.FLAG_OPEN_GACHA, "チャンスの台"), (Player.FLAG_OPEN_ANALYSIS, "博士の解析所"), (Player.FLAG_MAP_CHANGE, "町の広場"),
-        (Player.FLAG_OPEN_STRENGTH, "食材の強化"), (Player.FLAG_REVIEW_OPEN, "段位審査"), (Player.FLAG_RALLY_OPEN, "闘技場"),
+        (Player.FLAG_OPEN_STRENGTH, "食材道場"), (Player.FLAG_REVIEW_OPEN, "段位審査"), (Player.FLAG_RALLY_OPEN, "闘技場"),
     ];
 
     /// <summary>It is only looked for when one of these figures has changed.</summary>
