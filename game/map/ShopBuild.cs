@@ -54,7 +54,7 @@ public class ShopBuild
     {
         (parentChip_, modelID_, build_) = (chip, modelID, isBuild);
         reverse_ = (sbyte)(chip.angle_ == 1 ? 1 : 0);
-        visitHuman_ = GetModel().visitPoint_ is { } points ? new HumanCustomer?[Math.Max(points[0].Length, 1)] : [];
+        visitHuman_ = new HumanCustomer?[CountPlaces()];
     }
 
     /// <summary>Takes the cells that the building covers, up to the one that holds it.</summary>
@@ -232,5 +232,9 @@ public class ShopBuild
         SetAreaChips(map);
         visitHuman_ = Array.ConvertAll(loadFinalHuman_, SavedTicket.CustomerAt);
         loadFinalHuman_ = [];
+        // In earlier versions it may have had no place for anybody.
+        Array.Resize(ref visitHuman_, Math.Max(visitHuman_.Length, CountPlaces()));
     }
+
+    private int CountPlaces() => GetModel().visitPoint_ is { } points ? Math.Max(points[0].Length, 1) : 0;
 }

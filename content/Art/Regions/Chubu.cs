@@ -20,7 +20,7 @@ internal static partial class Chubu
         ],
         Dishes = [("filled-bun", FilledBun), ("trout-sushi", TroutSushi), ("chicken-wings", ChickenWings)],
         Bowl = Cedar,
-        Buildings = [new("water wheel", 1, 1, (t, _) => WaterWheel(t)), new("dinosaur", 1, 1, (t, _) => Dinosaur(t)), new("tea rows", 1, 1, (t, _) => TeaRows(t), (15, 31))],
+        Buildings = [new("water wheel", 1, 1, (t, _) => WaterWheel(t), (15, 31)), new("dinosaur", 1, 1, (t, _) => Dinosaur(t), (15, 31)), new("tea rows", 1, 1, (t, _) => TeaRows(t))],
         Streets =
         [
             ("vine arbour", VineArbour), ("great mountain", GreatMountain), ("black castle", BlackCastle), ("roped pine", (t, _) => RopedPine(t)), ("street dinosaur", (t, _) => Dinosaur(t)),

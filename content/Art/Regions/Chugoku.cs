@@ -12,7 +12,7 @@ internal static partial class Chugoku
         Toppings = [("muscat", Muscat), ("sand_leeks", SandLeeks), ("turban_shell", TurbanShell), ("lemon", Lemon), ("blowfish", Blowfish)],
         Dishes = [("maple-bun", MapleBun)],
         Bowl = Teal,
-        Buildings = [new("sand castle", 1, 1, (t, _) => SandCastle(t)), new("lemon tree", 1, 1, (t, _) => LemonTree(t, 9, 17)), new("arched bridge", 1, 1, (t, _) => ArchedBridge(t), (15, 31))],
+        Buildings = [new("sand castle", 1, 1, (t, _) => SandCastle(t), (15, 31)), new("lemon tree", 1, 1, (t, _) => LemonTree(t, 9, 17)), new("arched bridge", 1, 1, (t, _) => ArchedBridge(t), (15, 31))],
         Streets =
         [
             ("storehouse", Storehouse), ("camel", (t, _) => Camel(t)), ("dune", (t, _) => Dune(t)), ("red gate", (t, _) => RedGate(t)), ("lemon bush", (t, _) => LemonTree(t, 7, 8)),

@@ -20,7 +20,7 @@ internal static partial class Kyushu
         ],
         Dishes = [("sponge-cake", SpongeCake), ("ice-bear", IceBear), ("refill-noodles", RefillNoodles)],
         Bowl = Shu,
-        Buildings = [new("night stall", 1, 1, (t, _) => Stall(t), (15, 31)), new("roof lion", 1, 1, (t, _) => RoofLion(t)), new("small volcano", 1, 1, (t, _) => Volcano(t))],
+        Buildings = [new("night stall", 1, 1, (t, _) => Stall(t), (15, 31)), new("roof lion", 1, 1, (t, _) => RoofLion(t), (15, 31)), new("small volcano", 1, 1, (t, _) => Volcano(t), (15, 31))],
         Streets =
         [
             ("steam vent", (t, _) => SteamVent(t)), ("resting balloon", (t, _) => RestingBalloon(t)), ("curved wall", (t, _) => CurvedWall(t)), ("palm", (t, _) => Palm(t)),

@@ -31,6 +31,10 @@ public sealed partial class Checker
         {
             Expect(Rows("ChipModel").Any(chip => chip["tables"] == effect.Number && chip["use"] == 1), effect, "No decoration does this");
         }
+        foreach (var scenery in Rows("ChipModel").Where(chip => chip["isbuilding"] == 1 && chip["use"] == 1))
+        {
+            Expect(scenery["fee"] == 0 && scenery["tables"] >= 0, scenery, "Nobody visits scenery: it helps the tables near it and has no fee");
+        }
         ExpectGiven("ChipModel", Rows("ChipModel").Where(chip => chip["isbuilding"] == 1 && chip["owned"] == 0));
         ExpectGiven("StoreEquip", Rows("StoreEquip").Where(equipment => equipment["owned"] != 0));
         foreach (var area in Rows("HideArea"))
