@@ -104,7 +104,7 @@ public class RamenTicket : IBowlSkills
         if (GetEatVolumeTmp_ == 0)
         {
             var volume = param_[RamenRecipe.PARAM_VOLUME].Raised(15 * Thickness);
-            GetEatVolumeTmp_ = 100 * (OwnSkill is { type_: RamenSkill.TYPE_EAT_SPEED } skill ? volume.Lowered(skill.value1_) : volume);
+            GetEatVolumeTmp_ = 100 * volume.Lowered(GetSkillValue(RamenSkill.TYPE_EAT_SPEED)[0]);
         }
         return GetEatVolumeTmp_;
     }

@@ -167,11 +167,12 @@ public sealed class BowlTests : IDisposable
     {
         var bowl = Bowl();
         bowl.param_ = [100, 60, 50, 20];
+        bowl.toppingSkill_ = [new RamenSkill { type_ = RamenSkill.TYPE_EAT_SPEED, value1_ = 20 }];
         var order = new RamenTicket(null, null);
         order.SetTicketInfo(bowl, 3);
         bowl.param_[RamenRecipe.PARAM_VOLUME] = 900;
         bowl.soup_.AddParam(0, 500);
-        Assert.Equal((3, 110, 1, 5000 * 130 / 100), (order.color_, order.salePrice_, order.GetSoupFeatureIndex(), order.GetEatVolume()));
+        Assert.Equal((3, 110, 1, 6500 * 80 / 100), (order.color_, order.salePrice_, order.GetSoupFeatureIndex(), order.GetEatVolume()));
         Assert.Equal(14, order.GetBoilTime(new StoreEquip { boilTime_ = 10 }));
     }
 }
