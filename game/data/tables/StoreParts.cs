@@ -69,6 +69,11 @@ public partial class StoreParts : MarkedData
         _ => "",
     };
 
+    /// <summary>The same with how much of it there is. Regulars and scores are counted in points, the rest in percent.</summary>
+    public string GetEffectFigure() => GetEffectText() is { Length: > 0 } effect
+        ? $"{MyFormBase.LT(effect)} +{effectValue_}{(effectType_ is EFFECT_TYPE_REGULAR or EFFECT_TYPE_GRADING ? "" : "%")}"
+        : "";
+
     public string GetEffectExplain() => effectType_ switch
     {
         EFFECT_TYPE_REGULAR => Language.LT("<po=m>常連になりやすくなり<br>プレゼントを獲得しやすくなる", effectValue_),

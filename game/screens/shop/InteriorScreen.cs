@@ -18,7 +18,7 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
     private readonly int[] glow_ = new int[StorePattern.ID_ALL];
     private readonly Written<int> cost_ = new(cost => LT("設置する　<0>Ｇ", Area.Figure(cost)));
     private StoreParts[] listed_ = [];
-    private string[] effects_ = [];
+    private (string Figure, string Explanation)[] effects_ = [];
     private int[] pattern_ = [];
 
     private StoreInfo Shop => shop;
@@ -44,7 +44,7 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
     {
         int now = Shop.pattern_[tabs_.Current];
         listed_ = [.. Hub.storePartsList_.Where(part => part.type_ == types_[tabs_.Current] && (part.find_ == 0 || part.id_ == now))];
-        effects_ = [.. listed_.Select(part => part.GetEffectExplain())];
+        effects_ = [.. listed_.Select(part => (part.GetEffectFigure(), part.GetEffectExplain()))];
         pattern_ = [.. Shop.pattern_];
         parts_.Reset();
         (parts_.Count, parts_.Current) = (listed_.Length, Array.FindIndex(listed_, part => part.id_ == now));
@@ -90,14 +90,14 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
         page = page.Inset(0, PICTURE + 8, 0, 0);
         var button = page.Bottom(Area.BUTTON, out page).Item(buttons_, 0);
         button.Button(IsInstalled ? "設置中です" : cost_.Of(Cost), !IsInstalled, isNext: true);
-        page.Inset(0, 0, 0, 3).Bottom(EFFECT, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(5, 1, 5, 1).CentredLines(effects_[parts_.Shown], space: 2);
+        page.Inset(0, 0, 0, 3).Bottom(EFFECT, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(5, 1, 5, 1).CentredLines(effects_[parts_.Shown].Explanation, space: 2);
         foreach (var row in page.Inset(0, 0, 0, 3).Paper().Rows(parts_, Area.ROW))
         {
-            DrawPart(row, listed_[row.Index]);
+            DrawPart(row, listed_[row.Index], effects_[row.Index].Figure);
         }
     }
 
-    private void DrawPart(Area row, StoreParts part)
+    private void DrawPart(Area row, StoreParts part, string effect)
     {
         bool isHere = part.id_ == Shop.pattern_[tabs_.Current];
         var line = row.Ground();
@@ -106,7 +106,7 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
         {
             row.At(4, 2, 14, 14).Icon(Icon.Tick);
         }
-        line.Inset(2, 0, 8, 0).Text(part.name_, letters: row.IsChosen ? Letters.Bold : null).Text(part.GetEffectText(), Graphics.ANCHOR_RIGHT, Palette.Leaf[1]);
+        line.Inset(2, 0, 8, 0).Text(part.name_, letters: row.IsChosen ? Letters.Bold : null).Text(effect, Graphics.ANCHOR_RIGHT, Palette.Leaf[1]);
         row.Inset(0, 5, 3, 0).Dot(part.new_ == 0);
         part.newDelete_ = 0;
     }

@@ -263,8 +263,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
                 ChipModel { type_: ChipModel.TYPE_BUILD } building => building.GetEffectExplain(true),
                 ChipModel entrance => entrance.explain_,
                 StoreEquip equipment => equipment.GetExplain(),
-                // Here it begins at the top, not in the middle.
-                StoreParts furniture => furniture.GetEffectExplain().Replace("<po=m>", ""),
+                StoreParts => "席の数は大きさで決まります。あとは、見た目のお好みで。",
                 _ => "",
             });
         }
