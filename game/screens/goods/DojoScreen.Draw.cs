@@ -18,8 +18,8 @@ internal sealed partial class DojoScreen
     {
         Custom.TYPE_QUALITY_UP => "全パラメータ +<0>",
         Custom.TYPE_DIFFICULT_DOWN => "難易度 −<0>",
-        Custom.TYPE_PRICE_UP => "販売価格 +<0>G",
-        _ => "材料費 −<0>G",
+        Custom.TYPE_PRICE_UP => "食材ごとに +<0>G",
+        _ => "食材ごとに −<0>G",
     }, gain.Points));
 
     private readonly Written<int> trained_ = new(steps => $"{steps}/{Custom.LIMIT_NUM * 4}");
