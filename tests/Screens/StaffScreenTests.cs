@@ -272,6 +272,13 @@ public sealed class StaffScreenTests : GameScreenTests
         Answer(Key.Enter);
         Assert.Equal(points - clerks * item.GetShopBuyPrice(), Player.GetResearchPoint());
         Assert.All(before.Zip(Shop.clerk_), pair => Assert.True(pair.Second.clerk_.addParam_[Clerk.PARAM_COOK] > pair.First));
+        play.Settle();
+        play.Tap(Key.Enter);
+        play.Step(2);
+        play.TapOn("最後へ");
+        play.Settle();
+        Assert.IsType<TrainAllScreen>(((SubForm)play.Top).Screen);
+        Assert.Equal(points - 2 * clerks * item.GetShopBuyPrice(), Player.GetResearchPoint());
     }
 
     /// <summary>He shines, and a skill makes more of what he learns.</summary>

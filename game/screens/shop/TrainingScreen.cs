@@ -50,6 +50,12 @@ internal sealed class TrainingScreen(
             Hub.PlaySe(training_.IsLucky ? RESSND_SE_DENKYU : RESSND_SE_KIRAN);
         }
         time_++;
+        SetKeys(turn.Place < turn.All ? AppData.SOFT_SAIGOHE : AppData.SOFT_NONE, RightKey);
+        if (PressedSoft(AppData.SOFT_SAIGOHE))
+        {
+            CloseAll();
+            return;
+        }
         if (!Enter && !PressedSoft(AppData.SOFT_TUGIHE))
         {
             return;
@@ -61,6 +67,19 @@ internal sealed class TrainingScreen(
         else
         {
             time_ = Counted + COUNT;
+        }
+    }
+
+    /// <summary>All have learned already; the others of the row aren't looked at.</summary>
+    private static void CloseAll()
+    {
+        var forms = FormManager.GetInstance();
+        for (int i = forms.GetFormsNum() - 1; i >= 0; i--)
+        {
+            if (forms.GetForm(i) is SubForm { Screen: TrainingScreen } row)
+            {
+                row.Pop();
+            }
         }
     }
 
