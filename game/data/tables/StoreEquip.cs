@@ -100,6 +100,19 @@ public class StoreEquip : BaseDataExt
 
     public string GetExplain() => type_ == TYPE_OTHER ? Language.LT(explain_, exEffect_) : explain_;
 
+    /// <summary>The explanation, and below it how much what a kitchen can't do without gets done.</summary>
+    public string Describe()
+    {
+        string? figures = type_ switch
+        {
+            TYPE_STOVE => MyFormBase.LT("鍋 <0>つ・スープ <1>杯ずつ", $"{stoveNum_}\t{stoveSoupStock_}"),
+            TYPE_BOIL => MyFormBase.LT("かご <0>つ・ゆで時間 <1>", $"{boilNum_}\t{boilTime_}"),
+            TYPE_WORKTOP => MyFormBase.LT("一度に <0>杯", workTopNum_),
+            _ => null,
+        };
+        return figures == null ? GetExplain() : $"{MyFormBase.LT(explain_)}<br>{figures}";
+    }
+
     public void Draw(Graphics g, int x, int y, int dir)
     {
         int seb = dir == 2 ? seb_ : turnSeb_;

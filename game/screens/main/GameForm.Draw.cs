@@ -30,7 +30,7 @@ public partial class GameForm
             DrawStatus(g);
         }
         DrawSideButtons(g);
-        shelf_.Draw(g, sideButtons_.Shop, BarWidth, GameView.GetInstance().WholeHeight - (Desk.IsWide ? Taken.Bottom : 0), IsBuildState(), state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
+        shelf_.Draw(g, PointedRival ?? sideButtons_.Shop, BarWidth, GameView.GetInstance().WholeHeight - (Desk.IsWide ? Taken.Bottom : 0), IsBuildState(), state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
         if (Active())
         {
             if (IsBuildState() && (NewsWait || apdat_.popupBuff_.Count == 0) && mode_.Advice is var (text, price))

@@ -99,6 +99,9 @@ public partial class GameForm
 
     private bool OpenBySideButton() => sideButtons_.TakePressed(static form => apdat_.frmGame_.Push(form)) is { } screen && Open(screen);
 
+    /// <summary>The rival's shop that the cursor is on: the shelf tells how its day goes, and the buttons stay those of the player's shop.</summary>
+    private StoreInfo? PointedRival => state_ == STATE_MAIN && GetCursorChip()?.store_?.info_ is { } store && store.IsEnemyStore() ? store : null;
+
     /// <summary>The shop of the player or a guest that the cursor is on, or the player's that it was on last.</summary>
     private StoreInfo? LookedAtShop()
     {

@@ -9,6 +9,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
     private readonly Choice models_ = new(COLUMNS) { ChoosesFirst = true };
     private StoreEquip[][] found_ = [];
     private string missing_ = "";
+    private (StoreEquip? Model, string Text) described_;
 
     private ShopChip.Equip Spot => place;
 
@@ -131,8 +132,9 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
         }
         else if (Listed.ElementAtOrDefault(models_.Shown) is { } model)
         {
+            described_ = described_.Model == model ? described_ : (model, model.Describe());
             paper.Top(15, out paper).Text(model.name_, letters: Letters.Bold);
-            paper.Lines(model.GetExplain(), color: Palette.Sumi[1], space: 2);
+            paper.Lines(described_.Text, color: Palette.Sumi[1], space: 2);
         }
     }
 }

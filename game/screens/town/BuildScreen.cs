@@ -262,7 +262,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
                 StoreData store => LT(store.explain_) + "<br>" + LT("店員は、ついていません。"),
                 ChipModel { type_: ChipModel.TYPE_BUILD } building => building.GetEffectExplain(true),
                 ChipModel entrance => entrance.explain_,
-                StoreEquip equipment => equipment.GetExplain(),
+                StoreEquip equipment => equipment.Describe(),
                 StoreParts => "席の数は大きさで決まります。あとは、見た目のお好みで。",
                 _ => "",
             });

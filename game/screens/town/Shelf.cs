@@ -35,7 +35,7 @@ internal sealed class Shelf
         {
             return;
         }
-        if (frame_++ % COUNT_FRAMES == 0)
+        if (frame_++ % COUNT_FRAMES == 0 || store != shop_)
         {
             Count(store);
         }
@@ -94,7 +94,8 @@ internal sealed class Shelf
 
     private void Count(StoreInfo store)
     {
-        (inside_, queue_, seats_, free_) = (0, 0, 0, 0);
+        var crowd = store.IsEnemyStore() ? store.Rival.crowd_ : null;
+        (inside_, queue_, seats_, free_) = (crowd?.Seated ?? 0, crowd?.Outside ?? 0, 0, 0);
         foreach (var chip in store.chairChips_)
         {
             seats_ += chip.Interior.Chairs.Size();
