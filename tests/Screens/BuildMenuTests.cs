@@ -77,7 +77,8 @@ public class BuildMenuTests
         play.Step(10);
         play.TapOn(tool);
         play.Step(10);
-        Assert.Equal((hub.frmGame_, true), (play.Top, play.Sees(table.name_)));
+        Assert.Equal((hub.frmGame_, SubForm.BuildTab.TAB_IN_STORE), (play.Top, hub.frmGame_.CataloguePlace.Tab));
+        Assert.False(play.Sees(table.name_), "The tool is at work, not the table.");
         play.Tap(Key.Escape);
         play.Step(10);
         Assert.Equal((SubForm.TYPE_BUILD_2, true), (((SubForm)play.Top).type_, play.Sees(table.name_)));

@@ -176,7 +176,7 @@ internal sealed partial class FestivalScreen
         page.Top(Festival.highScore_ > 0 ? 31 : 38, out page).CentredLines(Festival.explain_, letters: Letters.Small, space: 1);
         Fact(page.Top(16, out page), Icon.Drum, "ノルマ", Area.Figure(Festival.point_));
         Fact(page.Top(16, out page), Icon.Heart, "好きな味", loved_);
-        Fact(page.Top(16, out page), Icon.Star, "ランク", Area.Figure(Festival.rank_), Player.GetStaminaRank() < Festival.rank_);
+        Fact(page.Top(16, out page), Icon.Star, "必要ランク", Area.Figure(Festival.rank_), Player.GetStaminaRank() < Festival.rank_);
         if (Festival.highScore_ > 0)
         {
             DrawBest(page.Top(16, out page));

@@ -68,6 +68,9 @@ public partial class GameForm
     /// <summary>Whether the player builds or moves something on the map.</summary>
     public bool IsBuildState() => mode_?.Builds == true;
 
+    /// <summary>The marked cells are room for what is built.</summary>
+    internal bool MarksRoom => mode_ is not BuildMode { MarksRoom: false };
+
     /// <summary>There is news, which has time until all is built: there it would cover what to do next.</summary>
     private bool NewsWait => IsBuildState() && apdat_.popupBuff_ is [{ IsAnswer: false }, ..];
 

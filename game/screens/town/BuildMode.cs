@@ -14,6 +14,9 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
 
     public override (int Right, int Bottom) Takes => Desk.IsWide ? default : (0, BuildScreen.DRAWER);
 
+    /// <summary>Something can be put down on the marked cells, so that they are room.</summary>
+    public virtual bool MarksRoom => true;
+
     /// <summary>What the maps mark the right cells for; null marks none.</summary>
     protected virtual object? Selection => null;
 

@@ -45,6 +45,9 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     /// <summary>It stands beside the town in which something is built just now.</summary>
     private bool IsBesideTown => Form.parent_ == Town;
 
+    /// <summary>What is chosen here is what the town's cells wait for, and not a tool or a queue.</summary>
+    private bool IsCardAtWork => !IsBesideTown || Town.state_ is not (GameForm.STATE_REPLACE or GameForm.STATE_DESTRUCT or GameForm.STATE_ADD_WAIT_FLOOR);
+
     /// <summary>Before there is a town, nothing goes together. While something hangs over it, nothing leads away from there.</summary>
     private int FirstTool => IsBesideTown || !Hub.player_.HasTown ? MOVE : COMBOS;
 
@@ -177,15 +180,19 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
         }
     }
 
-    private void DrawTool(Area place, int tool) => place.Item(tools_, tool - FirstTool).Button(tool == MOVE ? "配置換え" : tool == REMOVE ? "撤去" : "相性");
+    private void DrawTool(Area place, int tool)
+    {
+        bool isAtWork = IsBesideTown && Town.state_ == tool switch { MOVE => GameForm.STATE_REPLACE, REMOVE => GameForm.STATE_DESTRUCT, _ => GameForm.STATE_MAIN };
+        place.Item(tools_, tool - FirstTool).Button(tool == MOVE ? "配置換え" : tool == REMOVE ? "撤去" : "相性", isNext: isAtWork);
+    }
 
     /// <summary>The thing, its price, and how many there are if they are counted.</summary>
     private void DrawCard(Area card, MarkedData thing)
     {
         int? stock = StockOf(thing);
-        bool none = stock == 0;
-        card.Fill(card.IsChosen ? Palette.Amber[1] : Palette.Cream[1]);
-        var face = card.Inset(1).Fill(card.IsChosen ? Palette.Amber[4] : none ? Palette.Stone[3] : card.IsHovered ? Palette.Hinoki[4] : Palette.Cream[3]);
+        bool none = stock == 0, isChosen = card.IsChosen && IsCardAtWork;
+        card.Fill(isChosen ? Palette.Amber[1] : Palette.Cream[1]);
+        var face = card.Inset(1).Fill(isChosen ? Palette.Amber[4] : none ? Palette.Stone[3] : card.IsHovered ? Palette.Hinoki[4] : Palette.Cream[3]);
         var words = face.Bottom(PRICE, out face).Inset(3, 0, 3, 1);
         if (!IsWide && stock == null && PriceOf(thing) == 0)
         {
@@ -211,7 +218,10 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
         card.Inset(0, 3, 5, 0).Dot(IsNew(thing));
         thing.newDelete_ = 0;
         card.Touch();
-        card.Hand();
+        if (IsCardAtWork)
+        {
+            card.Hand();
+        }
     }
 
     /// <summary>In the middle of its card; what is too large for that, at half its size.</summary>
@@ -250,7 +260,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
 
     private void Describe(Area place)
     {
-        if (Things.ElementAtOrDefault(cards_.Shown) is not { } thing)
+        if (Things.ElementAtOrDefault(cards_.Shown) is not { } thing || !IsCardAtWork && !cards_.IsHovered)
         {
             return;
         }

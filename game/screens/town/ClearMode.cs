@@ -18,6 +18,8 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
     public override (string Text, int Price) Advice => Start != null ? ("どこまで撤去しますか?", 0)
         : (NameAt(Town.GetCursorChip()) is { } name ? advice_.Of(name) : "撤去するものを選択してください", 0);
 
+    public override bool MarksRoom => false;
+
     protected override object Selection => new[] { REMOVALS };
 
     public override bool Allows(ShopChip? cell) => cell?.IsDestruct(false) == true;

@@ -7,6 +7,8 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
 
     public override (string Text, int Price) Advice => (Held == null ? "移動元を選択してください" : "移動先を選択してください", 0);
 
+    public override bool MarksRoom => Held != null;
+
     protected override object Selection => Held?.Selection ?? new[] { MOVES };
 
     public override bool Allows(ShopChip? cell) => Held == null ? cell?.IsDestruct(true) == true : base.Allows(cell);

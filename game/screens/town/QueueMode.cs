@@ -14,6 +14,8 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
 
     public override (string Text, int Price) Advice => ("行列床を設定しましょう", 0);
 
+    public override bool MarksRoom => false;
+
     private Vector<int[]> Cells => Map.GetSetWaitFloorList(store);
 
     public override bool Allows(ShopChip? cell) => cell != null && Cells.Any(next => next[0] == cell.GetAX() && next[1] == cell.GetAY());

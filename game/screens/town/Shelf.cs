@@ -11,6 +11,9 @@ internal sealed class Shelf
     /// <summary>The guests are counted anew after so many repaints.</summary>
     private const int COUNT_FRAMES = 8;
 
+    /// <summary>The last box while something is built.</summary>
+    private const int ROOM = 3;
+
     private static readonly (Icon Icon, string Name)[] boxes_ = [(Icon.People, "お客"), (Icon.Bowl, "杯数"), (Icon.Star, "評判"), (Icon.Clock, "行列")],
         buildBoxes_ = [(Icon.People, "人気"), (Icon.Star, "カリスマ"), (Icon.Seat, "席"), (Icon.Toolbox, "空きマス")];
 
@@ -51,7 +54,7 @@ internal sealed class Shelf
             if (builds)
             {
                 var (value, before) = BuildFigure(store, i);
-                DrawBox(box, buildBoxes_[i], Area.Figure(value), value - before);
+                DrawBox(box, buildBoxes_[i], i == ROOM && !AppData.GetInstance().frmGame_.MarksRoom ? "−" : Area.Figure(value), value - before);
                 continue;
             }
             DrawBox(box, boxes_[i], i switch { 0 => Area.Figure(inside_), 1 => Area.Figure(store.monthlyGuestNum_), 2 => rating_.Of(store.GetRating()), _ => Area.Figure(queue_) }, 0);
