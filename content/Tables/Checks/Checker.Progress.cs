@@ -31,9 +31,11 @@ public sealed partial class Checker
         {
             Expect(Rows("ChipModel").Any(chip => chip["tables"] == effect.Number && chip["use"] == 1), effect, "No decoration does this");
         }
-        foreach (var scenery in Rows("ChipModel").Where(chip => chip["isbuilding"] == 1 && chip["use"] == 1))
+        foreach (var building in Rows("ChipModel").Where(chip => chip["isbuilding"] == 1))
         {
-            Expect(scenery["fee"] == 0 && scenery["tables"] >= 0, scenery, "Nobody visits scenery: it helps the tables near it and has no fee");
+            Expect(building["use"] != 1 || building["fee"] == 0 && building["tables"] >= 0, building, "Nobody visits scenery: it helps the tables near it and has no fee");
+            Expect(building.Numbers("points") is [var first, var last] && last <= first, building, "The more points, the more visits each of them takes: nobody pays for that");
+            Expect(building.Numbers("interest")[1] <= 3, building, "There is no word for so much interest");
         }
         ExpectGiven("ChipModel", Rows("ChipModel").Where(chip => chip["isbuilding"] == 1 && chip["owned"] == 0));
         ExpectGiven("StoreEquip", Rows("StoreEquip").Where(equipment => equipment["owned"] != 0));
