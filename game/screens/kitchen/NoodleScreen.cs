@@ -22,7 +22,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
     };
 
     private readonly Choice parts_ = new(PARTS), shelf_ = new(4) { ChoosesFirst = true }, buttons_ = new(buttonNames_.Length) { IsQuiet = true };
-    private readonly Amount thickness_ = new(0);
+    private readonly Amount thickness_ = new(0) { Stops = true };
 
     private NoodlesRecipe.WorkNoodles noodles_ = null!;
 

@@ -11,6 +11,9 @@ public sealed class Amount(int least = 1) : Choice
 
     public int Most { get; private set; } = least;
 
+    /// <summary>It doesn't go on at the other end: more of it never means less.</summary>
+    public bool Stops { get; init; }
+
     internal override bool UsesSides => true;
 
     /// <summary>Turns it by keys and keeps it within its limits.</summary>
@@ -35,6 +38,6 @@ public sealed class Amount(int least = 1) : Choice
     private void Turn(int way)
     {
         int count = Most - Least + 1;
-        Value = Least + (Value - Least + way + count) % count;
+        Value = Stops ? Math.Clamp(Value + way, Least, Most) : Least + (Value - Least + way + count) % count;
     }
 }

@@ -322,8 +322,8 @@ public readonly partial struct Area
     {
         var row = Middle(Math.Min(width, 120), BUTTON);
         bool chosen = amount.HasFocus && GameView.ShowsKeys;
-        row.Left(28, out row).Item(amount, form.Amount.MINUS).Sign("−");
-        row.Right(28, out row).Item(amount, form.Amount.PLUS).Sign("＋");
+        row.Left(28, out row).Item(amount, form.Amount.MINUS).Sign("−", !amount.Stops || amount.Value > amount.Least);
+        row.Right(28, out row).Item(amount, form.Amount.PLUS).Sign("＋", !amount.Stops || amount.Value < amount.Most);
         row.Inset(4, 0, 4, 0).Plate(Palette.Cedar[0], chosen ? Palette.Amber[4] : Palette.Cream[4]).Centred(Figure(amount.Value), letters: Letters.Figures);
     }
 
@@ -425,9 +425,9 @@ public readonly partial struct Area
     }
 
     /// <summary>A button that changes a number each time it is touched.</summary>
-    private void Sign(string sign)
+    private void Sign(string sign, bool enabled)
     {
-        (this with { Choice = null }).Tag().Centred(sign, letters: Letters.Figures);
+        (this with { Choice = null }).Tag(enabled).Centred(sign, enabled ? null : Palette.Stone[1], Letters.Figures);
         if (!screen!.IsBehind)
         {
             GameView.GetInstance().AddTouch(g, GameView.ID_UP, x, y, width, height, screen.ValueOf(Choice!) + Index);
