@@ -69,9 +69,16 @@ public sealed class Taster
 
     public bool HasRisen { get; }
 
-    /// <summary>The first who likes the bowl says in what it beats all others of the player, if it does.</summary>
+    /// <summary>
+    /// The first who likes the bowl says in what it beats all others of the player, if it does. If the best one yet gets fewer points than the
+    /// last, somebody says why.
+    /// </summary>
     public static void Compare(Taster[] tasters, RamenRecipe bowl, int missed = -1)
     {
+        if (AskForMore(tasters, bowl))
+        {
+            Array.FindLast(tasters, taster => taster.isStricter_)!.Comment = "前より舌がこえました";
+        }
         RamenRecipe[] others = [.. Hub.player_.GetAllRecipe().Where(other => other != bowl)];
         var judge = Array.Find(tasters, taster => taster.Score >= Math.Max(taster.Customer.PassPoint(), GOOD_SCORE));
         if (judge == null || others.Length < KNOWN_BOWLS)

@@ -84,7 +84,11 @@ public class TasterTests
             var bowl = world.Cook(0, 0);
             bowl.param_ = [value, value, value, value];
             world.Player.ramenRecipe_.Add(bowl);
-            return Taster.AskForMore([.. guests.Select(guest => new Taster(guest, bowl))], bowl);
+            Taster[] tasters = [.. guests.Select(guest => new Taster(guest, bowl))];
+            Taster.Compare(tasters, bowl);
+            bool asksForMore = Taster.AskForMore(tasters, bowl);
+            Assert.Equal(asksForMore, Array.Exists(tasters, taster => taster.Comment == "前より舌がこえました"));
+            return asksForMore;
         }
     }
 }
