@@ -47,6 +47,26 @@ public sealed class TownButtonTests() : GameScreenTests(width: 640)
         Assert.True(play.Sees($"0/{founded.GetClerkMaxNum()}"), string.Join(" | ", play.Texts));
     }
 
+    /// <summary>The pennant above the shelf leads to what it names.</summary>
+    [Fact]
+    public void WhatToPlayForNextIsAPressAway()
+    {
+        foreach (int flag in (int[])[Player.FLAG_OPEN_CREATE, Player.FLAG_OPEN_S_N_CREATE, Player.FLAG_OPEN_GACHA, Player.FLAG_OPEN_ANALYSIS, Player.FLAG_MAP_CHANGE,
+            Player.FLAG_OPEN_STRENGTH, Player.FLAG_REVIEW_OPEN, Player.FLAG_RALLY_OPEN])
+        {
+            Player.EventFlagOn(flag);
+        }
+        var rally = Hub.rallyList_[0];
+        rally.Find();
+        // A rally and an exam take turns.
+        Hub.save_.ints[main.AppData.SAVEI_MONTH] = 4;
+        play.EnterShop();
+        play.Step(30);
+        play.TapOn(rally.name_);
+        play.Settle();
+        Assert.IsType<RallySelectScreen>(Assert.IsType<SubForm>(play.Top).Screen);
+    }
+
     /// <summary>Half of what the queue said was behind them.</summary>
     [Theory]
     [InlineData(30, 180, 47)]

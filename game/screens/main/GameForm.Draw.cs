@@ -73,7 +73,7 @@ public partial class GameForm
         }
         if (goal_.Text is { Length: > 0 } goal)
         {
-            NewsSlip.DrawGoal(g, Bottom, goal);
+            NewsSlip.DrawGoal(g, Bottom, goal, goal_.Page == null ? -1 : VALUE_GOAL);
         }
     }
 

@@ -5,7 +5,7 @@ public partial class GameForm
 {
     /// <summary>Kinds of buttons that only this screen has.</summary>
     internal const int VALUE_MAP_BOX = 0x1C0000, VALUE_SHOP_ICON = 0x200000, VALUE_POINT_LIMIT = 0x2F0000, VALUE_MEDALS = 0x300000,
-        VALUE_MAP_STRIP = 0x310000, VALUE_GAINS = 0x320000, VALUE_RANK = 0x330000, VALUE_STAFF = 0x340000;
+        VALUE_MAP_STRIP = 0x310000, VALUE_GAINS = 0x320000, VALUE_RANK = 0x330000, VALUE_STAFF = 0x340000, VALUE_GOAL = 0x350000;
 
     /// <summary>Of the rank's book, the page about the next exam.</summary>
     private const int EXAM = 1;

@@ -47,6 +47,9 @@ public partial class GameForm
             case VALUE_RANK:
                 Open(value == EXAM ? new ExamScreen() : new BonusesScreen(true));
                 break;
+            case VALUE_GOAL when goal_.Page is { } page:
+                Open(page());
+                break;
             case VALUE_GAINS:
                 Open(new GainsScreen(gains_.All));
                 break;

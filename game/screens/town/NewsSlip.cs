@@ -60,8 +60,9 @@ internal sealed class NewsSlip
         rest.At(0, 0, width, HEIGHT).Text(cost, color: price > Hub.player_.GetMoney() ? Palette.Shu[1] : Palette.Cedar[1], letters: Letters.Figures);
     }
 
-    /// <summary>What to play for next, as long as there is no other news: a pennant behind the shelf, as cloth can't be pressed.</summary>
-    public static void DrawGoal(Graphics g, int bottom, string text)
+    /// <summary>What to play for next, as long as there is no other news: a pennant behind the shelf.</summary>
+    /// <param name="touch">What a press on it says; -1 if that leads nowhere yet.</param>
+    public static void DrawGoal(Graphics g, int bottom, string text, int touch = -1)
     {
         int width = Math.Min(GOAL_TEXT + Letters.Bold.StringWidth(text) + EDGE, Widest);
         var cloth = new Area(null, g, 0, bottom - PENNANT, width, PENNANT);
@@ -70,7 +71,12 @@ internal sealed class NewsSlip
             cloth.At(0, row, width + Math.Abs(row - PENNANT / 2), 1).Fill(row is 0 or PENNANT - 1 ? Palette.Indigo[0] : row == PENNANT - 3 ? Palette.Indigo[3] : Palette.Indigo[1]);
         }
         cloth.At(0, 1, 18, PENNANT - 2).Fill(Palette.Cream[4]).Icon(Icon.Key);
-        cloth.Inset(GOAL_TEXT, 0, EDGE, 0).Text(text, color: Palette.Cream[4], letters: Letters.Bold);
+        cloth.Inset(GOAL_TEXT, 0, EDGE, 0).Text(text, color: touch >= 0 && cloth.IsHovered ? Palette.Amber[4] : Palette.Cream[4], letters: Letters.Bold);
+        if (touch >= 0)
+        {
+            GameView.GetInstance().AddTouch(
+                g, GameView.ID_UP, cloth.X, cloth.Y, cloth.Width, cloth.Height, touch, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
+        }
     }
 
     private static int Widest => (Desk.IsWide ? GameForm.BarWidth : Desk.WIDTH) - 2 * X;

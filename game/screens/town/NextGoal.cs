@@ -11,7 +11,9 @@ internal sealed class NextGoal
     ];
 
     /// <summary>It is only looked for when one of these figures has changed.</summary>
-    private readonly Written<(int Guests, int Bowls, int Rank, int Grade, int Regulars, int Month, int Open)> text_ = new(_ => Find());
+    private readonly Written<(int Guests, int Bowls, int Rank, int Grade, int Regulars, int Month, int Open)> text_;
+
+    public NextGoal() => text_ = new(_ => Find());
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -21,6 +23,9 @@ internal sealed class NextGoal
     public string Text => !Player.CheckEventFlag(Player.FLAG_OPEN_CREATE) ? "" : text_.Of((
         Player.count_[Player.COUNT_GUEST_NUM], Player.count_[Player.COUNT_CREATE_RAMEN], Player.GetStaminaRank(), Player.GetGradeRank(), FixEvent.regularNum_,
         Hub.save_.ints[AppData.SAVEI_MONTH], CountOpen()));
+
+    /// <summary>Where the player goes for it; null as long as nothing leads there.</summary>
+    public Func<Screen>? Page { get; private set; }
 
     private static int CountOpen()
     {
@@ -32,29 +37,38 @@ internal sealed class NextGoal
         return open;
     }
 
-    private static string Find()
+    private string Find()
+    {
+        (string text, Page) = Choose();
+        return text;
+    }
+
+    private static (string Text, Func<Screen>? Page) Choose()
     {
         var exam = Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN) ? Player.GetCharengeGradeRank() : null;
         if (exam != null && Player.IsCharengeGradeRank())
         {
-            return Language.LT("<0>を受けられます", MyFormBase.LT(exam.name_));
+            return (Language.LT("<0>を受けられます", MyFormBase.LT(exam.name_)), () => new ExamScreen());
         }
         if (FindFeature() is { } feature)
         {
-            return feature;
+            return (feature, null);
         }
         // What takes years takes turns, a month each.
-        string[] goals =
-        [
-            .. new[]
+        var goals = new List<(string Text, Func<Screen>? Page)>();
+        Add(Seek(Player.GetRegion().sugoroku_.FirstOrDefault(road => road.find_ == 0 && road.clear_ != 0)?.name_), BoardScreen.OrRoads);
+        Add(Seek(Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin())?.name_), () => new RallySelectScreen());
+        Add(exam == null ? null : Language.LT("<0>まで<1>", $"{MyFormBase.LT(exam.name_)}\t{GetMissing(exam)}"), () => new ExamScreen());
+        Add(Player.CheckEventFlag(Player.FLAG_ENDING) ? MyFormBase.LT("旅に出るなら、タイトルから") : null, null);
+        return goals.Count == 0 ? ("", null) : goals[Hub.save_.ints[AppData.SAVEI_MONTH] % goals.Count];
+
+        void Add(string? text, Func<Screen>? page)
+        {
+            if (text != null)
             {
-                Seek(Player.GetRegion().sugoroku_.FirstOrDefault(road => road.find_ == 0 && road.clear_ != 0)?.name_),
-                Seek(Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin())?.name_),
-                exam == null ? null : Language.LT("<0>まで<1>", $"{MyFormBase.LT(exam.name_)}\t{GetMissing(exam)}"),
-                Player.CheckEventFlag(Player.FLAG_ENDING) ? MyFormBase.LT("旅に出るなら、タイトルから") : null,
-            }.OfType<string>(),
-        ];
-        return goals.Length == 0 ? "" : goals[Hub.save_.ints[AppData.SAVEI_MONTH] % goals.Length];
+                goals.Add((text, page));
+            }
+        }
     }
 
     /// <summary>What opens after the fewest guests, or else with the next rank.</summary>
