@@ -156,7 +156,7 @@ internal sealed class MonthPaper : IDisposable
                 }
                 else if (shop.enemyInfo_ == null && Hub.player_.MapIndexOf(map) == Player.MAP_MODE_MUSEUM && shop.escapeMoney_ < 1)
                 {
-                    yield return new(MyFormBase.LT("<0>、店じまい", shop.name_), "「また、どこかの角で」と店の人。", DrawCat);
+                    yield return new(MyFormBase.LT("<0>、正念場", shop.name_), "「鍋は、まだあたたかい」と店の人。", DrawCat);
                 }
             }
         }
