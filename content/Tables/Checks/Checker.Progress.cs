@@ -26,6 +26,7 @@ public sealed partial class Checker
         var owned = Rows("CarParts").Where(part => part["owned"] == 0).ToArray();
         Expect(owned.Select(part => part["kind"]).Distinct().Count() == 4, "CarParts", "The truck lacks a part at the start");
         Expect(owned.Sum(part => part["tank"]) >= owned.Sum(part => part["consumption"]), "CarParts", "The first truck can't pay for a single throw");
+        Expect(Rows("CarParts").All(part => part["consumption"] is 0 or >= 5), "CarParts", "No throw takes less fuel than 5, whatever the engine promises");
         ExpectDrawn(Rows("CarParts"), Art.GreatTruck.Parts().Count());
         foreach (var effect in Rows("TableCompati"))
         {
