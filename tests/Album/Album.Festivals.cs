@@ -14,7 +14,14 @@ internal static partial class Album
         PreparedGame.Rich.See("festival-plan", PlanFestival).Then("stalls", lookAtStalls_).Then("team", lookAtStalls_, "店員", 10).Then("partners", Key.Escape, lookAtStalls_, "よぶ").Then("other", Key.Escape, "かえる").Then("times", Key.Escape, lookAtTimes_).Then("boost", Key.Down, Key.Down, Key.Down, new Deed(play => play.Tap(surface.Desk.IsWide ? Key.Left : Key.Up))),
         PreparedGame.Rich.See("festival", HoldFestival).Then("greeting", 50).Then("evening", PassFestival(1900)).Then("night", PassFestival(1700)).Then("frenzy", UntilFrenzy).Then("stall", new Deed(play => play.MoveTo(270, 180)), 3).Then("alone", Key.D0, 30).Then("tag", Key.D0, 5).Then("both", Key.D0, 5)
             .Then("result", PassFestival(40_000), 100).Then("boosts", Key.Enter, Key.Enter, 50),
-        PreparedGame.Rich.See("festival-closed", WaitForFestival),
+        PreparedGame.Rich.See("festival-closed", WaitForFestival).Then("tired", new Deed(_ =>
+        {
+            Hub.fesDataList_[0].Find();
+            Hub.fesDataList_[^1].Find();
+            Player.stamina_[PlayerBase.STAMINA_RANK] = Hub.fesDataList_[^1].rank_ - 1;
+            Player.UseStamina(Player.GetStamina() - 1);
+            Player.fesWaitTime_.Set(4000);
+        }), 4),
         PreparedGame.Rich.See("festival-news", () =>
         {
             HoldFestival();

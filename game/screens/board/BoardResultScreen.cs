@@ -173,11 +173,12 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         }
         if (isFirstWin)
         {
-            Hub.eventList_.At(board.clearEvent_)?.ExeEvent();
             if (prefecture != null)
             {
                 AppData.Push(new FoundScreen(new PlaceNews(prefecture)));
             }
+            // Whoever has just driven there tells of the place before its page offers to move.
+            Hub.eventList_.At(board.clearEvent_)?.ExeEvent();
         }
         // The last one is seen first: the player learns from it, then those who cooked.
         AppData.Push(EventGrowthScreen.After(Clerk.EVENT_SUGOROKU));

@@ -7,7 +7,7 @@ internal sealed class FestivalHurryScreen() : Screen(SubForm.TYPE_FES_FORCE_OPEN
     private const int COST = 3;
 
     private readonly Choice buttons_ = new(2) { Current = 1 };
-    private readonly Written<int> text_ = new(seconds => LT("つぎの祭りまで <0><br>メダル3枚ですぐに開きますか？", Wait(seconds)));
+    private readonly Written<int> text_ = new(seconds => LT("つぎの祭りまで <0><1><br>メダル3枚ですぐに開きますか？", $"{Wait(seconds)}\t{Warn()}"));
 
     protected override void Update()
     {
@@ -43,6 +43,25 @@ internal sealed class FestivalHurryScreen() : Screen(SubForm.TYPE_FES_FORCE_OPEN
     {
         Close();
         Show(new FestivalScreen());
+    }
+
+    /// <summary>What the player would find out only after he has paid.</summary>
+    private static string Warn()
+    {
+        var (can, cannot) = (new List<FesData>(), "");
+        foreach (var festival in FestivalPlan.Listed)
+        {
+            if (Hub.player_.GetStaminaRank() >= festival.rank_)
+            {
+                can.Add(festival);
+            }
+            else
+            {
+                cannot = "<br>" + LT("<0>はランク<1>から", $"{festival.GetLongName()}\t{festival.rank_}");
+            }
+        }
+        int stamina = can.Count == 0 ? 0 : can.Min(festival => new FestivalPlan(festival).GetFesStamina());
+        return cannot + (stamina > Hub.player_.GetStamina() ? "<br>" + LT("スタミナは<0>いります。いまは<1>", $"{stamina}\t{Hub.player_.GetStamina()}") : "");
     }
 
     private static string Wait(int seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";

@@ -11,6 +11,7 @@ internal sealed partial class FestivalScreen
     private static readonly int[] evening_ = [.. Enumerable.Repeat(FestivalPictures.EVENING, 6)];
     private static readonly int[][] ramps_ = [Palette.Indigo, Palette.Shu, Palette.Teal, Palette.Amber];
     private readonly StallCard[] stalls_ = new StallCard[Fes.FES_MAX_TEAM];
+    private readonly Written<(int Now, int Needed)> tired_ = new(stamina => $"{LT("スタミナが足りません")} {stamina.Now}/{stamina.Needed}");
     private FestivalPictures? pictures_;
     private string name_ = "", prize_ = "", loved_ = "", page_ = "";
     private int tick_;
@@ -21,7 +22,7 @@ internal sealed partial class FestivalScreen
     private string ObstacleText => obstacle_ switch
     {
         FestivalObstacle.Rank => "ランクがたりません",
-        FestivalObstacle.Tired => "スタミナが足りません",
+        FestivalObstacle.Tired => tired_.Of((Player.GetStamina(), plan_.GetFesStamina())),
         FestivalObstacle.NoTeam => "店員を<br>えらんでください",
         FestivalObstacle.NoBowl => "メニューがありません",
         FestivalObstacle.NoTimeTable => "タイムテーブルを<br>作ってください",

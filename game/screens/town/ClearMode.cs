@@ -101,7 +101,7 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
             }
             else if (!Player.IsMainShop())
             {
-                Ask("店舗を撤去しますか", cell, focus: 1);
+                Ask(store.name_ + "<br>" + MyFormBase.LT("店舗を撤去しますか"), cell, focus: 1);
             }
         }
         else if (cell.Interior.equip_ != null && store.CheckNeedEquip(cell, null) is { Length: > 0 } missing)
