@@ -5,6 +5,9 @@ public partial class Clerk
 {
     private const int LV_MAX = 25;
 
+    /// <summary>By how much each level raises the monthly pay.</summary>
+    public const int PAY_FOR_LEVEL = 10;
+
     /// <summary>Experience by kind of work: {per piece, for the whole}.</summary>
     private static readonly int[][] EXP_TABLE = [[20, 0], [5, 0], [5, 0], [5, 0], [5, 0], [0, 10], [0, 200], [0, 10], [0, 10]];
 
@@ -112,7 +115,7 @@ public partial class Clerk
         {
             LearnFrom(master, (int)entry[MASTER_LV]);
         }
-        salary_ += 10;
+        salary_ += PAY_FOR_LEVEL;
         addPhysical_++;
         for (int i = 0; i < master.growth_.Length; i++)
         {

@@ -14,6 +14,7 @@ internal sealed partial class MastersScreen
     private const int NAMES = 3, ARROW = 14;
 
     private Room? isWritten_;
+    private readonly string pay_ = LT("月給 +<0>G", Clerk.PAY_FOR_LEVEL);
     private string level_ = "", next_ = "";
 
     private static string[] Timing { get; } = [.. MasterModel.SKILL_TIMING.Select(level => level.ToString())];
@@ -182,7 +183,7 @@ internal sealed partial class MastersScreen
             DrawWay(page.Top(28, out page), room.Level);
             page.Top(16, out page).Text(next_, color: Palette.Sumi[1]);
         }
-        page.Inset(0, 3, 0, 0).Top(14).Text("レベルアップでのびる力", letters: Letters.Bold);
+        page.Inset(0, 3, 0, 0).Top(14).Text("レベルアップでのびる力", letters: Letters.Bold).Text(pay_, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
         page = page.Inset(0, 18, 0, 0);
         for (int i = 0; i < Clerk.PARAM_LENGTH; i++)
         {
