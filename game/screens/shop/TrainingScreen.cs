@@ -8,7 +8,7 @@ namespace form;
 /// <param name="turn">His place among those who are trained in a row, and how many they are.</param>
 internal sealed class TrainingScreen(
     ItemData? item = null, int count = 0, Clerk? clerk = null, bool takes = false, int eventType = 0, Training? training = null, (int Place, int All) turn = default)
-    : Screen(SubForm.TYPE_USE_ITEM_CLERK_EVENT, right: item == null ? AppData.SOFT_NONE : AppData.SOFT_TUGIHE)
+    : Screen(SubForm.TYPE_USE_ITEM_CLERK_EVENT, turn.Place < turn.All ? AppData.SOFT_SAIGOHE : AppData.SOFT_NONE, item == null ? AppData.SOFT_NONE : AppData.SOFT_TUGIHE)
 {
     /// <summary>Updates in which the item flies, and in which the values count up.</summary>
     private const int FLIGHT = 12, COUNT = 16;
@@ -50,7 +50,6 @@ internal sealed class TrainingScreen(
             Hub.PlaySe(training_.IsLucky ? RESSND_SE_DENKYU : RESSND_SE_KIRAN);
         }
         time_++;
-        SetKeys(turn.Place < turn.All ? AppData.SOFT_SAIGOHE : AppData.SOFT_NONE, RightKey);
         if (PressedSoft(AppData.SOFT_SAIGOHE))
         {
             CloseAll();
