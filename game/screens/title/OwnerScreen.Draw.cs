@@ -4,7 +4,7 @@ namespace form;
 internal sealed partial class OwnerScreen
 {
     /// <summary>How far the owner's half reaches, and where it has what.</summary>
-    private const int HALF = 284, LOOKS_X = 142, LOOKS_WIDTH = 138, CURTAIN = 25, HEADING = 26, ROOMY = 640;
+    private const int HALF = 284, LOOKS_X = 142, LOOKS_WIDTH = 138, CURTAIN = 25, HEADING = 26, ROOMY = 640, KEY = 120;
 
     /// <summary>Heights of a head, clothes and a costume in its cell.</summary>
     private static readonly int[] cells_ = [40, 32, 36];
@@ -51,7 +51,8 @@ internal sealed partial class OwnerScreen
         g.PushClip(counter.X, counter.Y, counter.Width, counter.Height);
         back_.DrawBackdrop(g, counter.Width, counter.Height, Form.loopCounter_);
         g.PopClip();
-        DrawOwner(counter.Middle(HALF, counter.Height));
+        // The looks end beside the key that leads back.
+        DrawOwner(IsNewGame ? counter : counter.At(Math.Min((counter.Width - HALF) / 2, counter.Width - HALF - KEY), 0, HALF, counter.Height));
         if (IsNewGame)
         {
             g.PushClip(HALF, 0, view.Width - HALF, view.Height);
