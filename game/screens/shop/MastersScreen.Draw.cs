@@ -126,8 +126,9 @@ internal sealed partial class MastersScreen
     private static void DrawBeam(Area beam, Room room, bool isChosen)
     {
         var line = StaffPictures.DrawBeam(beam, isChosen ? Palette.Amber : Palette.Cedar);
-        line.Text(room.IsOpen ? room.Master.name_ : "？？？", color: isChosen ? Palette.Sumi[0] : Palette.Cream[4], letters: Letters.Bold);
-        line.Text(room.IsOpen ? room.Master.explain_ : "", Graphics.ANCHOR_RIGHT, isChosen ? Palette.Sumi[0] : Palette.Cedar[4]);
+        string name = LT(room.IsOpen ? room.Master.name_ : "？？？");
+        line.Text(name, color: isChosen ? Palette.Sumi[0] : Palette.Cream[4], letters: Letters.Bold);
+        line.Inset(Letters.Bold.StringWidth(name) + 6, 0, 0, 0).Text(room.IsOpen ? room.Master.explain_ : "", Graphics.ANCHOR_RIGHT, isChosen ? Palette.Sumi[0] : Palette.Cedar[4]);
     }
 
     /// <summary>Amber: learnt; paper: known from others; stone: nobody knows yet.</summary>
