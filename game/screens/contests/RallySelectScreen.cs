@@ -268,15 +268,17 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
             int middle = place.X + place.Width / 2;
             rival.DrawOwner(curtain.G, middle - 18, table.Y - 31, 0, false);
             pictures_!.DrawSeb(table.G, middle, table.Y + 12, RESENTRY_MAT);
-            var slip = place.At((place.Width - SLIP) / 2, 9, SLIP, 35).Plate(Palette.Cedar[1], Palette.Cream[4]).Inset(5, 1, 3, 1);
+            // Where many stand close together the figures are one below the other.
+            int width = Math.Min(place.Width, SLIP), columns = width < SLIP ? 1 : 2;
+            var slip = place.At((place.Width - width) / 2, 9, width, columns == 2 ? 35 : 48).Plate(Palette.Cedar[1], Palette.Cream[4]).Inset(5, 1, 3, 1);
             var name = slip.Top(16, out slip);
             if (rival.super_ == 0)
             {
                 name.Right(14, out name).Icon(Icon.Flame);
             }
             name.Name(rival.Name);
-            DrawFigure(slip.Column(0, 2, 0), Icon.Heart, rival.taste_);
-            DrawFigure(slip.Column(1, 2, 0), Icon.Star, rival.charm_);
+            DrawFigure(slip.Cell(0, columns, 3 - columns, 0), Icon.Heart, rival.taste_);
+            DrawFigure(slip.Cell(1, columns, 3 - columns, 0), Icon.Star, rival.charm_);
         }
     }
 
