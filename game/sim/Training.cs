@@ -74,6 +74,10 @@ public sealed class Training
         return PAY_FOR_POINT * points / 2;
     }
 
+    /// <summary>How many of an item can help the clerk at all; more would be thrown away.</summary>
+    public static int GetMost(ItemData item, Clerk clerk) => Enumerable.Range(0, ABILITIES).Where(item.CheckClerkParamUp)
+        .Max(ability => (RoomFor(item, clerk, ability) - 1) / Math.Max(item.clerkParam_![ability][0], 1) + 1);
+
     private static int FactorOf() => AppData.GetInstance().player_.checkWeeklyBonus(WeeklyBonus.TYPE_ITEM_EXP) ? 2 : 1;
 
     /// <summary>How much better such items can still make him.</summary>

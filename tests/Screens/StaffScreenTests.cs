@@ -316,6 +316,35 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Theory]
+    [InlineData(1, 1)]
+    [InlineData(7, 7)]
+    public void NoMoreItemsAreTakenThanCanHelp(int room, int most)
+    {
+        var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
+        var clerk = Hire(0, 50);
+        clerk.addParam_[Clerk.PARAM_COOK] = item.clerkLimit_ - room;
+        Assert.Equal((1, most), (item.clerkParam_[Clerk.PARAM_COOK][0], Training.GetMost(item, clerk)));
+    }
+
+    /// <summary>Nobody could learn any more from it.</summary>
+    [Fact]
+    public void AShopThatHasLearntAllPaysForNothingMore()
+    {
+        var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
+        Array.ForEach(Hub.itemList_, other => other.stockFlag_ = (sbyte)(other == item ? 0 : 1));
+        Player.AddResearchPoint(99);
+        int points = Player.GetResearchPoint();
+        foreach (var worker in Shop.clerk_)
+        {
+            worker.clerk_.addParam_[Clerk.PARAM_COOK] = item.clerkLimit_;
+        }
+        Open(new TrainAllScreen(Shop));
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal((true, points), (play.Sees("これ以上強化できません"), Player.GetResearchPoint()));
+    }
+
+    [Theory]
     [InlineData(1, 9, false)]
     [InlineData(2, 2, false)]
     [InlineData(2, 3, true)]

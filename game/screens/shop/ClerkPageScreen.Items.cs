@@ -26,15 +26,18 @@ internal abstract partial class ClerkPageScreen
         {
             Say(item.subType_ != ItemData.CLERK_TYPE_PARAM_UP && clerk.GetMaster() == null ? "まず師匠が必要です" : "これ以上強化できません");
         }
-        else if (item.GetNum() > 1)
+        else if (CountUseful(clerk, item) > 1)
         {
-            AskNumber(LT(item.GetName()), item.GetNum, count => Train(clerk, item, count));
+            AskNumber(LT(item.GetName()), () => CountUseful(clerk, item), count => Train(clerk, item, count));
         }
         else
         {
             Train(clerk, item, 1);
         }
     }
+
+    private static int CountUseful(Clerk clerk, ItemData item) =>
+        item.subType_ == ItemData.CLERK_TYPE_PARAM_UP ? Math.Min(item.GetNum(), Training.GetMost(item, clerk)) : item.GetNum();
 
     private void Rename(Clerk clerk, ItemData brush, string name)
     {

@@ -66,6 +66,11 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
 
     private void Train(ItemData item)
     {
+        if (!clerks_.Exists(clerk => ClerkItems.Helps(item, clerk.clerk_)))
+        {
+            Say("これ以上強化できません");
+            return;
+        }
         if (!Pay(new(Points: CostOf(item))))
         {
             return;
