@@ -70,6 +70,7 @@ partial class FixEvent
     [Key("apprenticeship-gon")] public const int EV_APPRENTICESHIP_GON = 3215;
     [Key("apprenticeship-riki")] public const int EV_APPRENTICESHIP_RIKI = 3216;
     [Key("staff-grew")] public const int EV_EVENT_END_CLERK_GROW = 107;
+    [Key("team-rests")] public const int EV_TEAM_RESTS = 3218;
     [Key("event-staff")] public const int EV_EVENT_CHANGE_CLERK = 112;
     [Key("event-recruits")] public const int EV_EVENT_EMPORY_CLERK = 113;
     [Key("recruiting")] public const int EV_RECRUIT_PAY_MONEY = 114;

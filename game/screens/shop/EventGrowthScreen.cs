@@ -18,6 +18,11 @@ internal sealed class EventGrowthScreen(int eventType, Vector<Clerk> team) : Scr
             learned_.Enqueue(Training.AtEvent(clerk));
         }
         Hub.StartEvent(FixEvent.EV_EVENT_END_CLERK_GROW);
+        if (team.Size() > 0 && Hub.player_.GetAllMapPlayerStore().Any(static shop => ((StoreInfo)shop[1]).AddClerkCheck()))
+        {
+            // Whoever was called from a shop to take part doesn't go back by himself.
+            Hub.StartFirst(FixEvent.EV_TEAM_RESTS);
+        }
     }
 
     protected override void Update()
