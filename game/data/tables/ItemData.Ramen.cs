@@ -59,6 +59,14 @@ public partial class ItemData
         return limits_;
     }
 
+    /// <summary>How many can change the bowl at all; more would be thrown away.</summary>
+    public int GetMostOnRamen(RamenRecipe recipe)
+    {
+        int[] limits = GetRamenItemTypeLimit(recipe);
+        int now = recipe.itemParam_[GetRamenItemType()][0], room = GetRamenEffectLimit() > 0 ? limits[1] - now : now - limits[0];
+        return Math.Max((room - 1) / Math.Max(ramenEffect_[0], 1) + 1, 1);
+    }
+
     /// <summary>Uses some of them up on a bowl, as far as its figure can be changed, and answers by how much that was.</summary>
     public int UseOnRamen(RamenRecipe recipe, int count)
     {

@@ -17,8 +17,8 @@ internal sealed class BowlItemScreen : Screen
 
     private readonly List<RamenEntry> list_;
 
-    /// <summary>Repaints since something was used; they count up.</summary>
-    private int since_ = FLASH;
+    /// <summary>How many can be used, and the repaints since some were, which count up.</summary>
+    private int most_, since_ = FLASH;
 
     public BowlItemScreen(List<RamenEntry> list, int first, ItemData item) : base(SubForm.TYPE_USE_RAMEN_ITEM)
     {
@@ -44,6 +44,7 @@ internal sealed class BowlItemScreen : Screen
         Form.focus_ = pages_.Current;
         portrait_.Show(Bowl, null);
         figures_ = FigureRow.Of(Bowl, false);
+        most_ = Math.Min(Item.GetNum(), Item.GetMostOnRamen(Bowl));
         name_ = LT("<0> 残り<1>", $"{LT(Item.GetName())}\t{Item.GetNum()}");
     }
 
@@ -54,7 +55,7 @@ internal sealed class BowlItemScreen : Screen
             (change_, result_) = ("", "");
             Read();
         }
-        number_.Move(Item.GetNum());
+        number_.Move(most_);
         buttons_.Move(1);
         if (buttons_.IsPressed || number_.IsPressed)
         {
