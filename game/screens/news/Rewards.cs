@@ -30,10 +30,10 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
             {
                 Get.TYPE_MONEY => Tell(MyFormBase.YEN(get.Amount), 1),
                 Get.TYPE_POINT or Get.TYPE_MEDAL => Tell(Get.GetName(get), get.Amount),
-                Get.TYPE_PATTERN => LT("店舗内装「<0>」が<br>使用可能になりました", name),
+                Get.TYPE_PATTERN => LT("店舗内装「<0>」が<br>使用可能になりました", name) + WayThere,
                 Get.TYPE_STORE_EQUIP when get.Count < 2 => LT("厨房設備「<0>」を<br>手に入れました!!", name),
                 Get.TYPE_STORE_EQUIP => LT("厨房設備「<0>」を<br><1>個手に入れました!!", $"{name}\t{get.Count}"),
-                Get.TYPE_BOWL => LT("<0>が<br>使用可能になりました", name),
+                Get.TYPE_BOWL => LT("<0>が<br>使用可能になりました", name) + WayThere,
                 Get.TYPE_ARRIVAL_OF_GOODS => LT("アイテムショップに<br><0>が<br>入荷しました", name),
                 Get.TYPE_ADD_MASTER => LT("師匠<br><0>に<br>弟子入りできます", name),
                 Get.TYPE_AVATAR => "ご当地キャラアバターを<br>手にいれました",
@@ -45,6 +45,9 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
             };
         }
     }
+
+    /// <summary>Interiors and bowls are chosen on the page of a shop.</summary>
+    private static string WayThere => "<br>" + LT("お店の床を押すと、えらべます");
 
     /// <summary>What there is only one of has a feast of its own.</summary>
     public override string? Name => get.Type is Get.TYPE_STORE or Get.TYPE_PATTERN or Get.TYPE_BOWL or Get.TYPE_ADD_MASTER or Get.TYPE_AVATAR ? null : name_.Of(thing_.Row);
