@@ -13,7 +13,7 @@ internal static partial class Album
     private static Page[] Chains =>
     [
         Rich.See("regions", () => new RegionScreen()).Then("second", Key.Down),
-        Rich.See("region", () => new RegionScreen(Hub.prefectureList_[1])).Then("guests", Key.Right),
+        Rich.See("region", () => new RegionScreen(Hub.prefectureList_[1])).Then("guests", Key.Right).Then("question", new Deed(play => play.TapOn(MyFormBase.LT("<0>Gで移動", MyFormBase.Comma(Hub.prefectureList_[2].cost_))))),
         Rich.See("regions-looked-at", () => new RegionScreen(onlyLooks: true)),
         Rich.See("investments", () =>
         {

@@ -78,6 +78,7 @@ public sealed class MapChangeTests : GameScreenTests
         play.Open(new MapWorkScreen(goal));
         WaitForMap();
         Assert.Same(goal, Player.GetPrefecture());
+        Assert.True(Hub.eventList_[FixEvent.EV_FIRST_MOVE].CheckEvent());
         Assert.Equal(POINTS, Player.rankUpBonusPoint_.Get());
     }
 

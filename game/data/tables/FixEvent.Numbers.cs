@@ -104,6 +104,7 @@ partial class FixEvent
     [Key("moved")] public const int EV_CHANGE_REGION_END = 15;
     [Key("moved-2")] public const int EV_CHANGE_REGION_END_2 = 37;
     [Key("moved-3")] public const int EV_CHANGE_REGION_END_3 = 48;
+    [Key("first-move")] public const int EV_FIRST_MOVE = 3219;
     [Key("growing")] public const int EV_EXPANSION_START = 16;
     [Key("grown")] public const int EV_EXPANSION_END = 17;
     [Key("area-opening")] public const int EV_EXTENSION_START = 31;

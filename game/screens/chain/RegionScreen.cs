@@ -86,7 +86,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         }
         else
         {
-            AskForPrice(LT("<0>へ<br>移動しますか", place.name_), new(place.cost_), () => Move(place));
+            AskForPrice(LT("<0>へ<br>移動しますか", place.name_) + "<br>" + LT("常連さんは、ここに残ります"), new(place.cost_), () => Move(place));
         }
     }
 
