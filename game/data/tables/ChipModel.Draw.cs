@@ -58,7 +58,23 @@ public partial class ChipModel
 
     public int PictureWidth => GetResource().seb[seb_].GetBRect().Width;
 
-    public override void DrawCenter(Graphics g, int x, int y, int w, int h) => DrawCentered(g, GetResource(), x, y, w, h, seb_);
+    /// <summary>A building that is too large for the box is drawn at half its size.</summary>
+    public override void DrawCenter(Graphics g, int x, int y, int w, int h)
+    {
+        // So much of its picture may be cut off first.
+        const int Spare = 16;
+        bool isLarge = w > 0 && h > 0 && (PictureWidth > w + Spare || PictureHeight > h + Spare);
+        if (isLarge)
+        {
+            Lib.BeginScale(g, x + w / 2, y + h / 2, .5f);
+            (x, y, w, h) = (0, 0, 0, 0);
+        }
+        DrawCentered(g, GetResource(), x, y, w, h, seb_);
+        if (isLarge)
+        {
+            Lib.EndScale(g);
+        }
+    }
 
     /// <summary>Draws what is flat of it into the ground's picture.</summary>
     public void DrawOffScreen(Graphics g, int x, int y, sbyte dir, int frame)

@@ -19,9 +19,6 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     /// <summary>The same while something is chosen, with a description.</summary>
     public const int OPEN_DRAWER = DRAWER + TEXT;
 
-    /// <summary>How much of a picture a card may cut off before it is drawn at half its size.</summary>
-    private const int SPARE = 16;
-
     private const int COMBOS = 0, MOVE = 1, REMOVE = 2;
 
     /// <summary>What is told when a tab is opened for the first time.</summary>
@@ -227,34 +224,23 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     /// <summary>In the middle of its card; what is too large for that, at half its size.</summary>
     private static void DrawThing(Area place, MarkedData thing)
     {
-        var g = place.G;
-        if (thing is StoreData store)
-        {
-            store.DrawPlan(g, place.X + place.Width / 2, place.Y + (place.Height - StoreData.PLAN_HEIGHT) / 2);
-            return;
-        }
-        var (width, height) = thing switch
-        {
-            ChipModel building => (building.PictureWidth - SPARE, building.PictureHeight - SPARE),
-            StoreParts furniture => (furniture.Picture.Width, furniture.Picture.Height),
-            _ => (0, 0),
-        };
-        bool isLarge = width > place.Width || height > place.Height;
-        if (isLarge)
-        {
-            g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
-            g.BeginLocalCoordination(place.X + place.Width / 2, place.Y + place.Height / 2);
-            place = place.At(-place.X, -place.Y, 0, 0);
-        }
+        var (g, x, y) = (place.G, place.X + place.Width / 2, place.Y + place.Height / 2);
         switch (thing)
         {
-            case BaseDataExt model: model.DrawCenter(g, place.X, place.Y, place.Width, place.Height); break;
-            case StoreParts furniture: furniture.DrawCenter(g, place.X, place.Y, place.Width, place.Height); break;
-        }
-        if (isLarge)
-        {
-            g.EndLocalCoordination();
-            g.PopMatrix();
+            case StoreData store:
+                store.DrawPlan(g, x, place.Y + (place.Height - StoreData.PLAN_HEIGHT) / 2);
+                break;
+            case StoreParts furniture when furniture.Picture.Width > place.Width || furniture.Picture.Height > place.Height:
+                Lib.BeginScale(g, x, y, .5f);
+                furniture.DrawCenter(g, 0, 0, 0, 0);
+                Lib.EndScale(g);
+                break;
+            case StoreParts furniture:
+                furniture.DrawCenter(g, place.X, place.Y, place.Width, place.Height);
+                break;
+            case BaseDataExt model:
+                model.DrawCenter(g, place.X, place.Y, place.Width, place.Height);
+                break;
         }
     }
 
