@@ -17,7 +17,8 @@ public sealed class FestivalOutcome
         Percent = Festival.point_ == 0 ? 0 : (int)Math.Min(100L * Score / Festival.point_, 9999);
         Grade = Festival.GetEvaluation(Score);
         Medals = Grade > Festival.evaluation_ ? MEDALS * Grade : 0;
-        IsRecord = Score > Festival.highScore_;
+        // The first try that fails has nothing to beat.
+        IsRecord = Score > Festival.highScore_ && (IsWon || Festival.highScore_ > 0);
         (Bowls, Takings) = (fes.GetTotalSaleCount(), fes.GetTotalSalePrice());
         Prize = Festival.NamePrize();
     }

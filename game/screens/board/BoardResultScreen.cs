@@ -38,7 +38,8 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         pictures_ = new();
         pictures_.Load(1, AppData.RES_CONTEST, 0);
         place_ = BoardTexts.OfPlace(result_.Rank);
-        isRecord_ = result_.Score > game!.GetModel().highScore_;
+        int best = game!.GetModel().highScore_;
+        isRecord_ = result_.Score > best && (result_.Rank == 0 || best > 0);
     }
 
     protected override void End() => pictures_?.Dispose();
