@@ -56,6 +56,7 @@ internal static partial class Album
             return new DishesScreen(HeadShop, fromTown: true);
         }).Then("tab", Key.Tab),
         Chain.See("branch", () => new ShopScreen(Player.museumShopMap_.stores_.Get(0))),
+        Chain.See("branch-menu", () => new DishesScreen(Player.museumShopMap_.stores_.Get(0), fromTown: true)).Then("staff", Key.LeftShift, 10),
         Chain.See("branch-queue", () => new QueueEndScreen(Player.museumShopMap_.stores_.Get(0))),
         Rich.See("shops", () => new ShopsScreen()),
         Chain.See("month", () =>

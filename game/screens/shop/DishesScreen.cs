@@ -18,6 +18,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     private string blank_ = "";
 
     private ListPortrait portrait_ = null!;
+    private string title_ = "お品書き";
 
     /// <param name="Cook">Somebody for whom the bowl is too hard.</param>
     /// <param name="Needed">How well he would have to cook.</param>
@@ -63,6 +64,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         buttons_.Current = ADD;
         blank_ = isForeign || Hub.player_.takeMenu_.IsEmpty() ? "お品書きはまだまっ白です" : "お品書きはまだまっ白です。<br>旅の前の一杯は「ワイロ」で<br>買いもどせます";
         portrait_ = new(Area.GAP);
+        title_ = isForeign || Hub.player_.GetAllMapPlayerStore().Size() > 1 ? LT("お品書き – <0>", LT(Shop.name_)) : title_;
         Read();
         Focus = Count > 0 ? Rows : buttons_;
     }
@@ -229,7 +231,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
 
     protected override void Draw(Graphics g)
     {
-        var page = Window(g, "お品書き");
+        var page = Window(g, title_);
         if (fromTown && IsWide)
         {
             Hub.frmGame_.DrawWaysOn(g);

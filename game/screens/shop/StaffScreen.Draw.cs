@@ -27,6 +27,9 @@ internal sealed partial class StaffScreen
     private readonly int[] followed_ = new int[FLOORS];
     private readonly Choice menu_ = new() { IsQuiet = true };
     private int cooks_, waiters_;
+
+    /// <summary>The shop's name, if there are several.</summary>
+    private string which_ = "";
     private bool lacksStaff_;
 
     /// <summary>Where each storey of a wide view was drawn last, from the uppermost on.</summary>
@@ -42,6 +45,7 @@ internal sealed partial class StaffScreen
         {
             tabNames_[i] = $"{LT(names_[i])} {counts_[i]}";
         }
+        which_ = Boss.GetAllMapPlayerStore().Size() > 1 ? shop_.name_ : "";
         hints_[RESTING] = "休むと体力がもどります";
         var tired = shop_.FindSleeper() ?? Array.Find(people_[WORKING], member => member.IsExhausted)?.Worker;
         hints_[WORKING] = shop_.GetMissingStaff() ?? (tired == null ? "" : LT(tired.IsSleeping() ? "<0>さんは寝ています" : "<0>さんはねむそうです", tired.clerk_.name_));
@@ -124,8 +128,13 @@ internal sealed partial class StaffScreen
         var line = StaffPictures.DrawBeam(beam, urgent ? Palette.Shu : Palette.Cedar);
         string name = LT(names_[index]);
         line.Text(name, color: Palette.Cream[4], letters: Letters.Bold);
-        line.Inset(Letters.Bold.StringWidth(name) + 7, 0, 0, 0).Text(counts_[index], color: Palette.Amber[3], letters: Letters.Bold);
+        line.Left(Letters.Bold.StringWidth(name) + 7, out line);
+        line.Text(counts_[index], color: Palette.Amber[3], letters: Letters.Bold);
         line.Text(hints_[index], Graphics.ANCHOR_RIGHT, urgent ? Palette.Cream[4] : Palette.Cedar[4]);
+        if (index == WORKING)
+        {
+            line.Inset(Letters.Bold.StringWidth(counts_[index]) + 7, 0, Letters.Words.StringWidth(LT(hints_[index])) + 7, 0).Text(which_, color: Palette.Cream[4]);
+        }
     }
 
     /// <summary>What is behind the people: straw mats and a warm table, the panelled shop, the street in the morning.</summary>

@@ -29,6 +29,10 @@ internal sealed partial class StaffScreen
             DrawRoom(room.Inset(0, 0, 0, 3), floor_);
             room.Bottom(3).Fill(Palette.Cedar[2]);
         }
+        if (floor_ == WORKING)
+        {
+            house.At(6, 5 - floors_[WORKING].Position, house.Width - 12, 14).Text(which_, color: Palette.Cedar[1]);
+        }
         house.G.PopClip();
     }
 
