@@ -26,8 +26,7 @@ public partial class Rally
                 taste += value > 0 && criterion > 0 ? (int)(50f / criteria * (value * 100L / criterion) / 100) : 0;
             }
             taste = taste > 50 ? (taste - 50) / 5 + 50 : taste;
-            int[] bonus = recipe.GetEventEffect(AppData.GetInstance().player_.waitingRoom_, Clerk.EVENT_RALLY);
-            int extra = bonus[RamenRecipe.POINT_MAIN] + bonus[c.gender_ == Customer.GENDER_MAN ? RamenRecipe.POINT_MAN : RamenRecipe.POINT_WOMAN];
+            int extra = recipe.GetEventGain(c, AppData.GetInstance().player_.waitingRoom_, Clerk.EVENT_RALLY);
             return [(int)(like + taste + extra), like / 10, (int)(match / 2 / 10)];
         }
 

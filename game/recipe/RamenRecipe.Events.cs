@@ -51,6 +51,13 @@ public partial class RamenRecipe
         return eventEffect_;
     }
 
+    /// <summary>What skills of its toppings and of the team add to the points that somebody gives for it.</summary>
+    public int GetEventGain(Customer guest, Vector<Clerk> clerks, int eventType)
+    {
+        int[] gains = GetEventEffect(clerks, eventType);
+        return gains[POINT_MAIN] + gains[guest.gender_ == Customer.GENDER_MAN ? POINT_MAN : POINT_WOMAN];
+    }
+
     private EventSkill? GetActiveSkill(Clerk clerk, int eventType) =>
         clerk.event_[eventType] != 1 && clerk.GetEventSkill() is { } skill && skill.IsActive(this, eventType) ? skill : null;
 

@@ -143,6 +143,25 @@ public sealed class EntryTests : IDisposable
         Assert.Equal(Player.eventRecipe_[Clerk.EVENT_FES], stall.recipe_);
     }
 
+    /// <summary>A guest at a festival, and one on the road, gives as many points as the sheet has told.</summary>
+    [Fact]
+    public void ForecastsCountTheSkillsOfToppingsAndTeam()
+    {
+        const int SALES = 500;
+        var (cook, bowl) = (Player.waitingRoom_.Get(0), arena.Bowl(60));
+        (cook.event_[Clerk.EVENT_FES], cook.event_[Clerk.EVENT_SUGOROKU], cook.eventSkill_) = (0, 0, EventSkill.TYPE_MAIN_RAMEN);
+        Hub.eventSkillList_[EventSkill.TYPE_MAIN_RAMEN].effect_ = 40;
+        var festival = Hub.fesDataList_[0];
+        festival.Find();
+        Player.fesFriend_.Add(new(FesFriend.TYPE_PLAYER) { recipe_ = bowl });
+        var stall = Fes.Create(0, Player.fesFriend_).stores_.Get(0);
+        var entry = new FestivalEntry(festival, Player.fesFriend_.Get(0));
+        Assert.InRange(entry.Judge(bowl).Score - entry.Guests.Average(guest => stall.Grade(guest.Guest)), -1, 1);
+        var road = Hub.sugorokuMapList_[0];
+        var truck = new Car(road, new() { recipe_ = bowl }, 0, 0);
+        Assert.InRange(new BoardEntry(road).Judge(bowl).Score - Enumerable.Range(0, SALES).Average(_ => truck.GetPoint()), -3, 3);
+    }
+
     private (int Stamina, int Points, long Money) Purse() => (Player.GetStamina(), Player.GetResearchPoint(), Player.GetMoney());
 
     private void ChargeStrategy(int charge)

@@ -34,5 +34,6 @@ public sealed class BoardEntry(SugorokuMapModel map) : EventEntry(Clerk.EVENT_SU
         GRADE_MAX => Customer.HEAD_WOW, 2 => Customer.HEAD_SMILE, 1 => Customer.HEAD_NORMAL, _ => Customer.HEAD_SLEEP,
     };
 
-    public override Forecast Judge(RamenRecipe bowl) => map.Recommended(bowl, Team) is [var grade, var points] ? new(grade, points) : default;
+    public override Forecast Judge(RamenRecipe bowl) =>
+        map.Recommended(bowl, Team) is [var grade, var points] ? new(grade, points + bowl.GetEventEffect(Team, Type)[RamenRecipe.POINT_MAIN]) : default;
 }

@@ -14,7 +14,7 @@ public sealed class FestivalEntry(FesData festival, FesFriend stall) : EventEntr
     public override string GetOutlook(Forecast forecast) => MyFormBase.LT("来場者の平均 <0>点", forecast.Score);
 
     public override int GetWish(int value) =>
-        festival.guest_.Select(row => Hub.customerList_[row[0]].GetShowRamenParam(value)).Where(wish => wish > 0).DefaultIfEmpty().Sum() / festival.guest_.Length;
+        (int)Guests.Select(guest => guest.Guest.GetShowRamenParam(value)).Where(wish => wish > 0).DefaultIfEmpty().Average();
 
     public override int GetLike(Customer guest, int trait) => festival.GetLikeRamen(guest, trait);
 
@@ -23,7 +23,8 @@ public sealed class FestivalEntry(FesData festival, FesFriend stall) : EventEntr
         GRADE_MAX => Customer.HEAD_WOW, 2 => Customer.HEAD_SMILE, 1 => Customer.HEAD_NORMAL, _ => Customer.HEAD_SLEEP,
     };
 
-    public override Forecast Judge(RamenRecipe bowl) => festival.Recommended(bowl, Team) is [var grade, var average] ? new(grade, average) : default;
+    public override Forecast Judge(RamenRecipe bowl) => festival.Recommended(bowl, Team) is [var grade, var average]
+        ? new(grade, average + (int)Guests.Select(guest => bowl.GetEventGain(guest.Guest, Team, Type)).DefaultIfEmpty().Average()) : default;
 
     protected override void Enter(RamenRecipe bowl)
     {

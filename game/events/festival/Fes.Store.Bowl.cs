@@ -17,12 +17,8 @@ public partial class Fes
         public int[] GetEventEffect() => GetRecipe()?.GetEventEffect(Staff, Clerk.EVENT_FES) ?? new int[4];
 
         /// <summary>What a guest gives for a bowl, without any boost.</summary>
-        public int Grade(Customer guest)
-        {
-            int[] bonus = GetEventEffect();
-            int gain = bonus[RamenRecipe.POINT_MAIN] + bonus[guest.gender_ == 1 ? RamenRecipe.POINT_WOMAN : RamenRecipe.POINT_MAN];
-            return GetRecipe() is { } bowl ? parent_.GetModel().Grading(bowl, guest, Staff) + gain : 0;
-        }
+        public int Grade(Customer guest) =>
+            GetRecipe() is { } bowl ? parent_.GetModel().Grading(bowl, guest, Staff) + bowl.GetEventGain(guest, Staff, Clerk.EVENT_FES) : 0;
 
         /// <summary>How many stand in line.</summary>
         public int GetLineNum()
