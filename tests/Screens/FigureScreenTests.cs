@@ -213,7 +213,9 @@ public sealed class FigureScreenTests : GameScreenTests
     {
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, medals - Player.GetMedalNum());
         var road = Hub.investBuildList_[1];
-        road.StartExe(7200);
+        road.StartExe(10_800);
+        // What is built by then stays.
+        road.buildTime_ = 3600;
         play.Open(new InvestScreen(road));
         foreach (var key in new[] { Key.Up, Key.Right, Key.Enter })
         {
@@ -221,6 +223,7 @@ public sealed class FigureScreenTests : GameScreenTests
             play.Step(2);
         }
         Assert.Equal((7200 - 3600 * hours, 0), ((road.GetExeTime() + 59) / 60 * 60, Player.GetMedalNum()));
+        Assert.Equal(hours == 0 ? 33 : 50, road.GetExeRatio());
     }
 
     [Theory]

@@ -105,6 +105,9 @@ public partial class InvestBuild : MarkedData
 
     public void StartExe(int buildTime) => (buildTime_, buildMaxTime_) = (0, buildTime);
 
+    /// <summary>It takes so many seconds less; what is built stays so.</summary>
+    public void Hurry(int seconds) => buildMaxTime_ = Math.Max(buildMaxTime_ - seconds, buildTime_);
+
     public bool IsExe() => buildTime_ >= 0;
 
     public int GetExeRatio() => Lib.GetRatio(buildTime_, buildMaxTime_);

@@ -94,8 +94,13 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
         {
             return;
         }
-        if (!plan.IsExe())
+        if (plan.IsExe())
         {
+            plan.Hurry(medals_.Value * HOUR);
+        }
+        else
+        {
+            plan.StartExe(time);
             Hub.eventList_[FixEvent.EV_INVEST_START].ExeEvent(LT(plan.name_));
             // With enough medals it is built at once, and that is told.
             if (time > 0)
@@ -107,7 +112,6 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
         {
             ZanvoService.Count("invest");
         }
-        plan.StartExe(time);
         Mode = LEAVES;
     }
 
