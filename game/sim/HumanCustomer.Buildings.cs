@@ -217,6 +217,8 @@ public partial class HumanCustomer
         if (model.usageFee_ > 0)
         {
             apdat_.player_.AddMoney(Player.MONEY_TYPE_GUEST, model.usageFee_);
+            // The head shop bears the upkeep of all buildings, too.
+            apdat_.player_.GetMainShopInfo().monthlyIncome_ += model.usageFee_;
             apdat_.AddMoneyEffect(Map, drawX_, drawY_ - 32, model.usageFee_);
             apdat_.frmGame_?.FlyToPurse(this, model.usageFee_);
             haveMoney_ = Math.Max(haveMoney_ - model.usageFee_, 0);

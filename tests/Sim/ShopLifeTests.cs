@@ -56,6 +56,24 @@ public sealed class ShopLifeTests : IDisposable
         Assert.True(world.Player.GetPrefecture().GetEnableCustomer().All(guest => guest.lv_ > 1));
     }
 
+    /// <summary>With what guests pay for the buildings in town, and what these cost.</summary>
+    [Fact]
+    public void TheAccountsOfAMonthAddUpToWhatThePurseHasGained()
+    {
+        world.OpenPalace();
+        world.OpenTown(1);
+        World.EndLessons();
+        var player = world.Player;
+        int month = world.Hub.save_.ints[AppData.SAVEI_MONTH];
+        long money = player.GetMoney(), fees = player.moneyTable_[Player.MONEY_TYPE_GUEST][0][0];
+        while (world.Hub.save_.ints[AppData.SAVEI_MONTH] == month)
+        {
+            world.Run(1);
+        }
+        Assert.True(player.moneyTable_[Player.MONEY_TYPE_GUEST][0][0] > fees);
+        Assert.Equal(player.GetMoney() - money, player.GetShopMaps().SelectMany(map => map.stores_).Sum(shop => shop.GetOldMonthlyProfit(month - 1)));
+    }
+
     /// <summary>Nobody may wonder for ever why no guest stays.</summary>
     [Fact]
     public void TheGuideSpeaksUpWhenEveryBowlIsTooDear()
