@@ -312,6 +312,20 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.True(clerk.GetSkillValue(ClerkSkill.TYPE_COOK_UP) > 0);
     }
 
+    [Fact]
+    public void WhoeverBeginsAnewIsPromisedNoSkillThatHeHas()
+    {
+        var (clerk, master) = (cook_.clerk_, Hub.masterList_[0]);
+        clerk.BecomePupil(master);
+        clerk.AddBaseExp(10_000_000);
+        clerk.BecomePupil(master);
+        Assert.Equal((1, 1), (clerk.GetLv(), clerk.GetMasterNum()));
+        Open(new MastersScreen(clerk));
+        Assert.True(play.Sees("すべて学びました"));
+        Open(ClerkScreen.Of(cook_));
+        Assert.False(play.Sees($"Lv {MasterModel.SKILL_TIMING[0]}:"));
+    }
+
     [Theory]
     [InlineData(false, 2, 1)]
     [InlineData(true, 1, 2)]

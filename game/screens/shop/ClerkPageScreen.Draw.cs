@@ -40,7 +40,8 @@ internal abstract partial class ClerkPageScreen
         if (clerk.GetMaster() is { } master)
         {
             (master_, level_) = (LT("師匠 <0>", LT(master.name_)), clerk.IsLvMax() ? "Lv Max" : $"Lv {clerk.GetLv()}");
-            int next = Array.FindIndex(MasterModel.SKILL_TIMING, level => level > clerk.GetLv());
+            // Who begins anew grows again, but knows all skills already.
+            int next = clerk.GetMasterNum() > 0 ? -1 : Array.FindIndex(MasterModel.SKILL_TIMING, level => level > clerk.GetLv());
             lesson_ = next < 0 ? "" : $"Lv {MasterModel.SKILL_TIMING[next]}: {(master.KnowsSkill(next) ? LT(Hub.clerkSkillList_[master.skills_[next]].name_) : "？？？")}";
         }
     }

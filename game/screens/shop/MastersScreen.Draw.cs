@@ -23,7 +23,7 @@ internal sealed partial class MastersScreen
     {
         var room = isWritten_ = Shown;
         level_ = room.Level == 0 ? LT("弟子ではありません") : room.Level >= LESSONS ? "Lv Max" : $"Lv {room.Level}";
-        int next = Array.FindIndex(MasterModel.SKILL_TIMING, level => level > room.Level);
+        int next = room.HasLearnedAll ? -1 : Array.FindIndex(MasterModel.SKILL_TIMING, level => level > room.Level);
         next_ = next < 0 ? LT("すべて学びました") : LT("次のスキルまであと<0>レベル", MasterModel.SKILL_TIMING[next] - Math.Max(room.Level, 1));
     }
 
@@ -131,10 +131,13 @@ internal sealed partial class MastersScreen
         line.Inset(Letters.Bold.StringWidth(name) + 6, 0, 0, 0).Text(room.IsOpen ? room.Master.explain_ : "", Graphics.ANCHOR_RIGHT, isChosen ? Palette.Sumi[0] : Palette.Cedar[4]);
     }
 
+    /// <summary>Whoever begins anew keeps all skills.</summary>
+    private static bool HasLearned(Room room, int slot) => room.HasLearnedAll || room.Level >= MasterModel.SKILL_TIMING[slot];
+
     /// <summary>Amber: learnt; paper: known from others; stone: nobody knows yet.</summary>
     private static void DrawSkill(Area tag, Room room, int slot)
     {
-        bool learnt = room.HasLearnedAll || room.Level >= MasterModel.SKILL_TIMING[slot], known = room.IsOpen && (learnt || room.Master.KnowsSkill(slot));
+        bool learnt = HasLearned(room, slot), known = room.IsOpen && (learnt || room.Master.KnowsSkill(slot));
         int[] edge = known ? Palette.Amber : Palette.Stone;
         tag.Plate(edge[1], learnt ? Palette.Amber[4] : known ? Palette.Cream[4] : Palette.Stone[3]);
         var level = tag.Left(26, out var name);
@@ -181,7 +184,7 @@ internal sealed partial class MastersScreen
         }
         if (IsWide || room.Offer == Offer.IsPupil)
         {
-            DrawWay(page.Top(28, out page), room.Level);
+            DrawWay(page.Top(28, out page), room);
             page.Top(16, out page).Text(next_, color: Palette.Sumi[1]);
         }
         page.Inset(0, 3, 0, 0).Top(14).Text("レベルアップでのびる力", letters: Letters.Bold).Text(pay_, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
@@ -219,14 +222,14 @@ internal sealed partial class MastersScreen
     }
 
     /// <summary>The way to mastery, with a stone for each skill.</summary>
-    private void DrawWay(Area way, int level)
+    private void DrawWay(Area way, Room room)
     {
         var line = way.Inset(10, 11, 12, 0);
-        line.Gauge(Math.Max(level - 1, 0) * 100 / (LESSONS - 1), Palette.Leaf);
+        line.Gauge(Math.Max(room.Level - 1, 0) * 100 / (LESSONS - 1), Palette.Leaf);
         for (int i = 0; i < MasterModel.SKILL_TIMING.Length; i++)
         {
             int at = line.X + (MasterModel.SKILL_TIMING[i] - 1) * line.Width / (LESSONS - 1);
-            bool reached = level >= MasterModel.SKILL_TIMING[i];
+            bool reached = HasLearned(room, i);
             pictures_.Draw(way.G, at, line.Y + 3, RESSTAFF_STONE, reached ? 1 : 0);
             new Area(null, way.G, at - 10, line.Y - 6, 20, 18).Centred(Timing[i], reached ? null : Palette.Sumi[2], Letters.Figures);
         }
@@ -313,7 +316,7 @@ internal sealed partial class MastersScreen
 
     private static void DrawSmallSkill(Area tag, Room room, int slot)
     {
-        bool learnt = room.HasLearnedAll || room.Level >= MasterModel.SKILL_TIMING[slot], known = learnt || room.Master.KnowsSkill(slot);
+        bool learnt = HasLearned(room, slot), known = learnt || room.Master.KnowsSkill(slot);
         tag.Plate(known ? Palette.Amber[1] : Palette.Stone[1], learnt ? Palette.Amber[4] : known ? Palette.Cream[4] : Palette.Stone[3]);
         tag.Top(16).Centred(Timing[slot], Palette.Sumi[2], Letters.Figures);
         tag.Inset(2, 15, 2, 2).CentredLines(known ? Hub.clerkSkillList_[room.Master.skills_[slot]].name_ : "？？？？", letters: Letters.Small);
