@@ -43,7 +43,7 @@ internal sealed class BowlItemScreen : Screen
     {
         Form.focus_ = pages_.Current;
         portrait_.Show(Bowl, null);
-        figures_ = FigureRow.Of(Bowl, false);
+        figures_ = FigureRow.Of(Bowl, true);
         most_ = Math.Min(Item.GetNum(), Item.GetMostOnRamen(Bowl));
         name_ = LT("<0> 残り<1>", $"{LT(Item.GetName())}\t{Item.GetNum()}");
     }

@@ -25,7 +25,7 @@ internal enum BowlPurpose
 /// <summary>A bowl from near: what it looks like, what it is worth, and who loves it. Its soup and its noodles tell more when they are pressed.</summary>
 /// <param name="list">The bowls that can be turned to.</param>
 /// <param name="bowls">What they are served in; null for the bowls of their own shops.</param>
-/// <param name="isSold">They are on a menu: rivals lower what they are worth.</param>
+/// <param name="isSold">Rivals lower what those are worth that are on a menu.</param>
 /// <param name="rally">Whose judges count.</param>
 /// <param name="isTasted">Guests taste it as soon as the page closes, with the toppings that it has then.</param>
 internal sealed class BowlPageScreen(

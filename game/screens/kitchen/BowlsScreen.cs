@@ -116,7 +116,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     {
         List<RamenEntry> list = [.. shown_.Select(row => row.Entry)];
         Show(item != null ? new BowlItemScreen(list, rows_.Current, item)
-            : new BowlPageScreen(list, rows_.Current, shop?.GetBowl(), shop == null ? BowlPurpose.Own : BowlPurpose.Choice), Return);
+            : new BowlPageScreen(list, rows_.Current, shop?.GetBowl(), shop == null ? BowlPurpose.Own : BowlPurpose.Choice, isSold: true), Return);
     }
 
     /// <summary>The bowl that was seen last stays chosen.</summary>

@@ -91,7 +91,7 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
         switch (command)
         {
             case DETAIL:
-                Show(new BowlPageScreen([new RamenEntry(Chosen)]), _ => List());
+                Show(new BowlPageScreen([new RamenEntry(Chosen)], isSold: true), _ => List());
                 break;
             case UNDRESS when Chosen.topping_.IsEmpty():
                 Say("トッピングは<br>のっていません");
