@@ -47,7 +47,7 @@ internal sealed class BoostGrowthScreen(FestivalOutcome outcome) : Screen(SubFor
             return;
         }
         int percent = growth.Before + (growth.After - growth.Before) * done / TIME;
-        line.Text(percent > 99 ? "次のレベルへ！" : Area.Gain(growth.Boost.workExp_ * done / TIME), Graphics.ANCHOR_RIGHT, percent > 99 ? Palette.Leaf[1] : null, Letters.Bold);
+        line.Text(growth.Before > 99 ? "MAX" : percent > 99 ? "次のレベルへ！" : Area.Gain(growth.Boost.workExp_ * done / TIME), Graphics.ANCHOR_RIGHT, percent > 99 ? Palette.Leaf[1] : null, Letters.Bold);
         row.Inset(18, 3, 0, 0).Gauge(percent, percent > 99 ? Palette.Leaf : null);
     }
 }
