@@ -32,6 +32,9 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     private string[] names_ = [];
     private (MarkedData? Thing, string Text) described_;
 
+    /// <summary>What a building gives to those around it.</summary>
+    private readonly Written<(int Popular, int Charisma)> nearby_ = new(static gain => LT("まわりの人気 +<0>　カリスマ +<1>", $"{gain.Popular}\t{gain.Charisma}"));
+
     /// <summary>What is marked in the catalogue.</summary>
     internal MarkedData? Chosen => cards_.Current < Things.Count ? Things[cards_.Current] : null;
 
@@ -275,10 +278,9 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
             TellRoom(name, Icon.Person, shop.clerkNum_);
         }
         place.Top(TEXT, out place).Lines(described_.Text, color: Palette.Cedar[1], space: 2);
-        if (thing is ChipModel { type_: ChipModel.TYPE_BUILD, buildEffectPopular_: var appeal, buildEffectCharisma_: var charisma } && place.Height >= Area.FIGURE)
+        if (thing is ChipModel { type_: ChipModel.TYPE_BUILD, buildEffectPopular_: var popular, buildEffectCharisma_: var charisma } && popular + charisma > 0 && place.Height >= Area.FIGURE)
         {
-            place.Column(0, 2).Value("人気", appeal);
-            place.Column(1, 2).Value("カリスマ", charisma);
+            place.Top(Area.FIGURE).Text(nearby_.Of((popular, charisma)), color: Palette.Leaf[1]);
         }
     }
 
