@@ -71,7 +71,7 @@ internal sealed class NewsSlip
             cloth.At(0, row, width + Math.Abs(row - PENNANT / 2), 1).Fill(row is 0 or PENNANT - 1 ? Palette.Indigo[0] : row == PENNANT - 3 ? Palette.Indigo[3] : Palette.Indigo[1]);
         }
         cloth.At(0, 1, 18, PENNANT - 2).Fill(Palette.Cream[4]).Icon(Icon.Key);
-        cloth.Inset(GOAL_TEXT, 0, EDGE, 0).Text(text, color: touch >= 0 && cloth.IsHovered ? Palette.Amber[4] : Palette.Cream[4], letters: Letters.Bold);
+        cloth.Inset(GOAL_TEXT, 0, EDGE, 0).Text(text, color: touch >= 0 && cloth.IsHovered ? Palette.Amber[3] : Palette.Cream[4], letters: Letters.Bold);
         if (touch >= 0)
         {
             GameView.GetInstance().AddTouch(
