@@ -122,6 +122,27 @@ public class BuildMenuTests
         Assert.All(hub.chipModelList_.Where(model => model.buildType_ == ChipModel.BUILD_TYPE_ATM), bank => Assert.Equal("", bank.StyleName));
     }
 
+    /// <summary>Three that sound beside the same flowers don't draw people three times.</summary>
+    [Fact]
+    public void GoodNeighboursPromiseWhatTheyBring()
+    {
+        using var play = new PlayedGame();
+        var hub = Begin(play);
+        var map = hub.player_.museumShopMap_;
+        ShopBuild Build(string name) => new() { modelID_ = Array.Find(hub.chipModelList_, model => model.name_ == name)!.id_, parentChip_ = new(map, 0, 0) { noRoad_ = 1 } };
+        var flowers = Build("桜草の花だん");
+        foreach (string name in (string[])["小麦の風車", "小麦の風車", "麺どき時計台"])
+        {
+            flowers.effect_.AddElement(new(map, 0, 0) { building_ = Build(name) });
+        }
+        flowers.UpdateComb();
+        int drawn = Assert.Single(flowers.combo_).popular_;
+        play.Open(new PairingsScreen(flowers));
+        play.Step(4);
+        Assert.Single(play.Texts, line => line.Text == $"+{drawn}");
+        Assert.DoesNotContain(play.Texts, line => line.Text == $"+{2 * drawn}");
+    }
+
     [WindowFact]
     public void FurnitureIsBoughtAndStandsInTheShop()
     {

@@ -6,20 +6,19 @@ internal sealed class PairingsScreen(ShopBuild building) : Screen(SubForm.TYPE_B
     private const int ROW = 62, PICTURE = 58;
 
     private readonly Choice pairs_ = new();
-    private (BuildCombo Combo, ChipModel Partner, int Count)[] rows_ = [];
+    private (BuildCombo Combo, ChipModel Partner, int Count, int Gain)[] rows_ = [];
 
     private ShopBuild Building => building;
 
     protected override Choice Selected => pairs_;
 
-    /// <summary>One row for each combination with each kind of building, as often as it stands near.</summary>
+    /// <summary>One row for each combination with each kind of building, as often as it stands near. Whoever else would do, a combination draws people once.</summary>
     protected override void Begin() => rows_ =
     [
         .. from combo in Hub.buildComboList_
-        from chip in Building.effect_
-        where combo._combo(Building, chip.Building)
-        group chip by (combo, Partner: chip.Building.GetModel()) into found
-        select (found.Key.combo, found.Key.Partner, found.Count()),
+           from partner in Building.effect_.Where(chip => combo._combo(Building, chip.Building)).GroupBy(chip => chip.Building.GetModel())
+               .Select((chips, i) => (Model: chips.Key, Count: chips.Count(), Gain: i == 0 ? combo.popular_ : 0))
+           select (combo, partner.Model, partner.Count, partner.Gain),
     ];
 
     protected override void Update()
@@ -53,19 +52,27 @@ internal sealed class PairingsScreen(ShopBuild building) : Screen(SubForm.TYPE_B
         }
     }
 
-    private void DrawPair(Area card, (BuildCombo Combo, ChipModel Partner, int Count) pair)
+    private void DrawPair(Area card, (BuildCombo Combo, ChipModel Partner, int Count, int Gain) pair)
     {
         DrawModel(card.Left(PICTURE, out card), Building.GetModel());
         card.Left(12, out card).Icon(Icon.Plus);
-        DrawModel(card.Left(PICTURE, out card), pair.Partner);
+        var partner = card.Left(PICTURE, out card);
+        DrawModel(partner, pair.Partner);
+        if (pair.Count > 1)
+        {
+            partner.Bottom(18).Inset(0, 0, 4, 0).Text(Area.Count(pair.Count), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        }
         card = card.Inset(6, 6, 2, 4);
         card.Top(28, out card).Lines(pair.Combo.name_, letters: Letters.Bold, space: 2);
         var gain = card.Bottom(18);
-        gain.Left(16, out gain).Icon(Icon.People);
-        gain.Text(Area.Gain(pair.Combo.popular_ * pair.Count), Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
-        if (pair.Count > 1)
+        if (pair.Gain == 0)
         {
-            card.Text(Area.Count(pair.Count), color: Palette.Sumi[1]);
+            gain.Text("一度だけ", Graphics.ANCHOR_RIGHT, Palette.Sumi[2]);
+        }
+        else
+        {
+            gain.Left(16, out gain).Icon(Icon.People);
+            gain.Text(Area.Gain(pair.Gain), Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
         }
     }
 
