@@ -47,13 +47,15 @@ internal sealed partial class SoupScreen
         }
     }
 
-    /// <summary>A cloth on the pot names the soup by its strongest taste.</summary>
+    /// <summary>A cloth on the pot names the soup by its strongest taste, until it has a name of its own.</summary>
     private void DrawName(Graphics g)
     {
         var (x, y) = Stage.ToView(POT_X, 271, true);
-        var cloth = new Area(null, g, x - 56, y - 13, 112, 26);
+        string name = madeName_ ?? names_.Of(making_.Soup.GetFeatureIndex());
+        int half = Math.Max(56, Letters.Bold.StringWidth(name) / 2 + 6);
+        var cloth = new Area(null, g, x - half, y - 13, 2 * half, 26);
         cloth.Cloth();
-        cloth.Inset(2, 0, 2, 5).Centred(names_.Of(making_.Soup.GetFeatureIndex()), Palette.Cream[4], Letters.Bold);
+        cloth.Inset(2, 0, 2, 5).Centred(name, Palette.Cream[4], Letters.Bold);
     }
 
     private readonly Written<int> names_ = new(taste => LT("<0>のスープ", LT(tastes_[taste].Name)));

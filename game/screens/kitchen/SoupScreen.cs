@@ -17,6 +17,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
     private bool[] partners_ = [];
     private SoupMaking making_ = null!;
     private SoupRecipe? made_;
+    private string? madeName_;
     private bool wasReady_;
 
     /// <summary>What was chosen last shall fall in as soon as the pot is ready.</summary>
@@ -197,6 +198,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         if (made_ == null)
         {
             Form.couseSoup_ = made_ = making_.TakeOut();
+            madeName_ = LT(made_.GetName());
             Player.soupRecipe_.Add(made_);
             Hub.eventList_[FixEvent.EV_SOUP_COMP].ExeEvent(made_.GetName());
         }
