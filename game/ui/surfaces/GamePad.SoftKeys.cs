@@ -16,14 +16,14 @@ public sealed partial class GamePad
 
     private static MyFormBase? TopForm => FormManagerBase.GetInstance().GetTopForm() as MyFormBase;
 
-    /// <summary>The keys lie on a picture that reaches below them, and need no cloth, not even while somebody speaks there.</summary>
+    /// <summary>The keys lie on a picture that reaches below them, and need no cloth, not even while somebody speaks there or a name is typed.</summary>
     private bool IsOnScene
     {
         get
         {
             var forms = FormManagerBase.GetInstance();
             int top = forms.GetFormsNum() - 1;
-            while (forms.GetForm(top) is SubForm { Screen.IsSpeech: true })
+            while (forms.GetForm(top) is SubForm { Screen: { IsSpeech: true } or MainPanel })
             {
                 top--;
             }
