@@ -81,7 +81,7 @@ public sealed partial record Schema
         }
     }
 
-    private static Phrasebook Wants => new Phrasebook()
+    internal static Phrasebook Wants => new Phrasebook()
         .Add(0, "dish", Choice(Dishes)).Add(1, "ingredient", Record("SoupMaterial")).Add(2, "soup", Choice(Soups))
         .Add(3, "ready soup", Record("InstantSoup")).Add(4, "ready noodles", Record("InstantNoodles"))
         .Add(5, "thickness", Choice(Thicknesses)).Add(6, "shape", Choice(Shapes)).Add(7, "topping", Record("ToppingMaterial"))

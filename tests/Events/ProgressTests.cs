@@ -150,6 +150,26 @@ public sealed class ProgressTests : IDisposable
         Assert.False(never.IsListUp());
     }
 
+    /// <summary>Letters come from other regions, too, where nobody can say how their writers come by such things.</summary>
+    [Fact]
+    public void FromElsewherePeopleOnlyAskForWhatCanBeHad()
+    {
+        Hub.gradeReviewList_[0].clear_ = 0;
+        int far = Hub.prefectureList_[Hub.japanRegionList_[1].prefecture_[0]].customer_[0][1];
+        var rare = Hub.toppingList_.First(topping => topping.stockFlag_ == 1 && topping.GetNum() == 0);
+        Assert.True(Opens(0));
+        Assert.False(Opens(far));
+        rare.stockFlag_ = 0;
+        Assert.True(Opens(far));
+
+        bool Opens(int guest)
+        {
+            var wish = new Wish { gradeReview_ = 0, customer_ = guest, time_ = [[Wish.TIME_HOUR, 18]], script_ = [[Wish.SCR_TOPPING, rare.id_]] };
+            wish.Open(5, 18);
+            return wish.IsListUp();
+        }
+    }
+
     [Theory]
     [InlineData(Wish.SCR_MAIN_TYPE, 0, 1)]
     [InlineData(Wish.SCR_SOUP_INSTANT_, 0, 1)]

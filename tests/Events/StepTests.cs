@@ -41,8 +41,10 @@ public sealed class StepTests : IDisposable
         ([25], hub => hub.player_.CheckEventFlag(Player.FLAG_OPEN_ANALYSIS), -1, null),
         ([26], hub => hub.player_.CheckEventFlag(Player.FLAG_APPEAR_RIVAL_STORE), -1, null),
         ([27, 3], null, SubForm.TYPE_ARRIVAL_MATERIAL, [3]),
-        ([28, 4], null, SubForm.TYPE_ARRIVAL_MATERIAL, [4]),
-        ([29, 5], null, SubForm.TYPE_ARRIVAL_MATERIAL, [5]),
+        ([28, 14], null, SubForm.TYPE_ARRIVAL_MATERIAL, [14]),
+        ([29, 22], null, SubForm.TYPE_ARRIVAL_MATERIAL, [22]),
+        // The grocer has sold this from the first day.
+        ([29, 5], null, SubForm.TYPE_GET_EVENT, [Get.TYPE_TOPPING, 5, 3]),
         ([30], hub => hub.player_.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE), SubForm.TYPE_TUTORIAL, null),
         ([31, 3], hub => hub.instandNoodlesList_[3].stockFlag_ == 0, -1, null),
         ([32, 3], hub => hub.instantSoupList_[3].stockFlag_ == 0, -1, null),

@@ -4,7 +4,7 @@ namespace Noren.Content.Tables;
 public sealed partial class Checker
 {
     /// <summary>Up to here the game's code starts events by their numbers.</summary>
-    private const int CodeEvents = 172;
+    internal const int CodeEvents = 172;
 
     /// <summary>Screens ask for these in every frame, and would never get further if they ran again.</summary>
     private static readonly int[] onceOnly = [0, 111, 112, 113, 115, 116, 117, 118, 119, 120, 121, 122, 123, 124, 128, 131, 132, 133, 143];

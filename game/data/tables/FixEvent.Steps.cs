@@ -256,7 +256,7 @@ public partial class FixEvent
         EVENT_TYPE_FIND_RALLY => new NewCompetitionScreen(CompetitionNews.Of(apdat_.rallyList_[a])),
         EVENT_TYPE_FIND_REVIEW => new NewCompetitionScreen(CompetitionNews.Of(apdat_.reviewList_[a])),
         EVENT_TYPE_MAP_CHANGE => new TownOpensScreen(),
-        EVENT_TYPE_ARRIVAL_NOODLES or EVENT_TYPE_ARRIVAL_SOUP or EVENT_TYPE_ARRIVAL_TOPPING => new ArrivalScreen(type, [a]),
+        EVENT_TYPE_ARRIVAL_NOODLES or EVENT_TYPE_ARRIVAL_SOUP or EVENT_TYPE_ARRIVAL_TOPPING => GroceryNews.Tell(type, a),
         EVENT_TYPE_OPEN_HOMEMADE => new LessonScreen(isFirst: false),
         EVENT_TYPE_FIND_SUGOROKU => new NewCompetitionScreen(CompetitionNews.Of(apdat_.sugorokuMapList_[a])),
         EVENT_TYPE_OPEN_GACHA => new MachineScreen(isLesson: true),

@@ -44,7 +44,7 @@ public class Wish : BaseData
     /// <summary>Called at each hour.</summary>
     public void Open(int month, int hour)
     {
-        if (!IsListUp() && apdat_.gradeReviewList_.At(gradeReview_)?.clear_ == 0 && time_.Length > 0 && IsTime(month, hour))
+        if (!IsListUp() && apdat_.gradeReviewList_.At(gradeReview_)?.clear_ == 0 && time_.Length > 0 && IsTime(month, hour) && CanBeFulfilled)
         {
             find_ = 0;
         }
@@ -86,6 +86,17 @@ public class Wish : BaseData
     }
 
     public override void NewGame() => (find_, new_, clear_) = (1, 0, 1);
+
+    /// <summary>People of the player's region help him to what they dream of. From elsewhere they only ask for what he can have.</summary>
+    private bool CanBeFulfilled => apdat_.player_.GetRegion().CheckPrefecture(apdat_.customerList_[customer_].GetPrefecture())
+        || Array.TrueForAll(script_, term => GetGoods(term[0], term[1]) is not { } goods || goods.stockFlag_ == 0 || goods.GetNum() > 0);
+
+    private static BaseDataExt? GetGoods(int kind, int value) => kind switch
+    {
+        SCR_SOUP_MATERIAL => apdat_.soupMaterialList_[value],
+        SCR_TOPPING => apdat_.toppingList_[value],
+        _ => null,
+    };
 
     private bool IsTime(int month, int hour)
     {

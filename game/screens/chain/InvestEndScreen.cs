@@ -3,6 +3,9 @@ namespace form;
 /// <summary>What was supported is built: it brings guests, goods and buildings, which are told one after the other.</summary>
 internal sealed class InvestEndScreen : Screen
 {
+    /// <summary>How many somebody brings whose goods the grocer has already.</summary>
+    private const int CRATE = 10;
+
     /// <summary>What is still to be told.</summary>
     private readonly Queue<int[]> gains_ = [];
     private readonly InvestBuild plan_;
@@ -60,6 +63,9 @@ internal sealed class InvestEndScreen : Screen
             case InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP:
                 Hub.chipModelList_[index].Add(1);
                 break;
+            case var _ when GetGoods(kind, index) is { stockFlag_: 0 }:
+                Tell(new RewardScreen(new GivenReward(NewGoods.Of(kind, index, CRATE))));
+                return;
         }
         if (GetGoods(kind, index) is { } goods && kind != InvestBuild.SCR_LIMIT_CHIP)
         {

@@ -59,12 +59,15 @@ internal sealed class NewGoods(int kind, int index) : NewsItem
 
     public override int[] Mark => [NewsMark.GOODS, kind, index];
 
-    private int[] Shown { get; } = kind switch
+    private int[] Shown { get; } = Of(kind, index, 1);
+
+    /// <summary>So many of them, as a reward.</summary>
+    public static int[] Of(int kind, int index, int count) => kind switch
     {
-        InvestBuild.SCR_TOPPING => Get.Topping(index, 1),
-        InvestBuild.SCR_SOUP => Get.Soup(index, 1),
-        InvestBuild.SCR_NOODLES => Get.Noodles(index, 1),
-        _ => Get.Mapchip(index, 1),
+        InvestBuild.SCR_TOPPING => Get.Topping(index, count),
+        InvestBuild.SCR_SOUP => Get.Soup(index, count),
+        InvestBuild.SCR_NOODLES => Get.Noodles(index, count),
+        _ => Get.Mapchip(index, count),
     };
 
     public override void DrawSmall(Area place) => PrizePicture.Draw(place, Shown);

@@ -94,6 +94,13 @@ internal sealed class GroceryNews(int kind, int row) : NewsItem
         FixEvent.EVENT_TYPE_ARRIVAL_NOODLES => Get.Noodles(row, SAMPLES), FixEvent.EVENT_TYPE_ARRIVAL_SOUP => Get.Soup(row, SAMPLES), _ => Get.Topping(row, SAMPLES),
     };
 
+    /// <summary>Of what the grocer sells already the player only gets some more.</summary>
+    public static Screen Tell(int kind, int row)
+    {
+        var news = new GroceryNews(kind, row);
+        return Get.Goods(news.samples_)!.stockFlag_ == 0 ? new RewardScreen(new GivenReward(news.samples_)) : new ArrivalScreen(kind, [row]);
+    }
+
     public override string Name => name_.Of(samples_);
 
     public override string Kind => "食材屋に入荷";
