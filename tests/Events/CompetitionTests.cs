@@ -152,6 +152,21 @@ public sealed class CompetitionTests : IDisposable
         Assert.Equal([4, 5], Assert.IsType<ArrivalScreen>(rally.CreatePrize().Screen).Rows);
     }
 
+    [Fact]
+    public void AnInteriorIsWonOnce()
+    {
+        var rally = Hub.rallyList_[1];
+        foreach (bool hasWon in (bool[])[false, true])
+        {
+            rally.winNum_ = hasWon ? 1 : 0;
+            for (int draws = 0; draws < 9; draws++)
+            {
+                rally.Shuffle();
+                Assert.Equal(hasWon, rally.prize_[rally.prizeIndex_][0] != RallyData.PRIZE_STORE_PATTERN);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(70, 0)]
     [InlineData(71, 1)]

@@ -94,6 +94,7 @@ public partial class RallyData : Competition
     public override void Shuffle()
     {
         base.Shuffle();
+        KeepInterior();
         rivals_ = new Rival[rivalsData_.Length];
         for (int i = 0; i < rivals_.Length; i++)
         {
@@ -148,6 +149,7 @@ public partial class RallyData : Competition
     public override void Load(InputStream ism)
     {
         base.Load(ism);
+        KeepInterior();
         for (int i = 0; i < rivals_.Length; i++)
         {
             rivals_[i].modelID_ = apdat_.rallyStoreList_.Has(rivals_[i].modelID_) ? rivals_[i].modelID_ : rivalsData_[i % rivalsData_.Length][0];
@@ -171,6 +173,13 @@ public partial class RallyData : Competition
         base.Transfer(save);
         save.Value(ref challengeNum_);
         TransferRivals(save);
+    }
+
+    /// <summary>An interior is the prize of the first victory, and of no other.</summary>
+    private void KeepInterior()
+    {
+        int interior = Array.FindIndex(prize_, prize => prize[0] == PRIZE_STORE_PATTERN);
+        prizeIndex_ = interior >= 0 && !IsWin() ? interior : prizeIndex_ == interior ? (interior + 1) % prize_.Length : prizeIndex_;
     }
 
     private static int[]? OrNull(int[] values) => values is { Length: > 0 } ? values : null;
