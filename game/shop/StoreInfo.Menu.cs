@@ -54,6 +54,20 @@ public partial class StoreInfo
         return false;
     }
 
+    /// <summary>The kind of soup that the menu lacks for most regulars; -1 when no bowl more, or in the place of another, would suit more of them.</summary>
+    public int FindMissingSoup()
+    {
+        int[] fans = new int[SoupRecipe.PARAM_NAMES.Length];
+        foreach (Customer guest in apdat_.player_.GetRegion().GetAllRegularCustomer())
+        {
+            fans[guest.ramen_[Customer.RAMEN_S_TYPE]]++;
+        }
+        int[] served = [.. menu_.Select(recipe => recipe.soup_.GetFeatureIndex())];
+        int missing = Enumerable.Range(0, fans.Length).Except(served).MaxBy(soup => fans[soup]);
+        bool hasRoom = served.Length < GetBaseModelData().menuNum_ || served.Distinct().Count() < served.Length;
+        return fans[missing] > (hasRoom ? 0 : served.Min(soup => fans[soup])) ? missing : -1;
+    }
+
     /// <summary>What of the side menu can be had, until the next call.</summary>
     /// <param name="human">Only what this guest can afford; null for everything.</param>
     public CacheArray<CookMaterial> GetEnableSideMenu(HumanCustomer human, bool drinkOk)

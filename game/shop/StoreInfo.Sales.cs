@@ -12,9 +12,12 @@ public partial class StoreInfo
     /// <summary>Months until the player hears again of a shop that is still too dear.</summary>
     private const int REMINDER = 3;
 
+    /// <summary>A branch with fewer guests in a month is quiet.</summary>
+    private const int QUIET = 12;
+
     private static (RamenRecipe Recipe, int Rating)[] choice_ = new (RamenRecipe, int)[4];
 
-    private int missedSales_, dearMonths_;
+    private int missedSales_, dearMonths_, quietMonths_;
 
     /// <summary>A guest chooses a bowl and pays.</summary>
     /// <returns>The place of the bowl on the menu.</returns>
@@ -35,6 +38,16 @@ public partial class StoreInfo
         dearMonths_ = isDear ? dearMonths_ + 1 : 0;
         missedSales_ = 0;
         return dearMonths_ % REMINDER == 1;
+    }
+
+    /// <summary>Ends a month in which a branch had guests. Its first month says nothing, since it may have opened late.</summary>
+    /// <returns>The kind of soup that would bring more of them, if the player should hear of it; else -1.</returns>
+    public int CloseQuietMonth()
+    {
+        bool isQuiet = monthlyGuestNum_ < QUIET && GetMissingStaff() == null && oldMonthlyGuestNum_.Any(guests => guests > 0);
+        int missing = isQuiet ? FindMissingSoup() : -1;
+        quietMonths_ = missing < 0 ? 0 : quietMonths_ + 1;
+        return quietMonths_ % REMINDER == 1 ? missing : -1;
     }
 
     /// <summary>A guest buys a side dish, a drink or an extra topping.</summary>

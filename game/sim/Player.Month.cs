@@ -10,6 +10,7 @@ public partial class Player
     {
         long upkeep = 0;
         StoreInfo? dear = null;
+        (StoreInfo Shop, int Soup)? quiet = null;
         GetMainShopInfo().monthlyCostRamen_ += GetShopMaps().SelectMany(map => map.builds_).Sum(chip => (long)chip.Building.GetModel().GetRunningCost());
         foreach (ShopMap map in GetShopMaps())
         {
@@ -30,12 +31,20 @@ public partial class Player
                 {
                     dear ??= shop;
                 }
+                if (map == museumShopMap_ && shop.IsPlayerStore() && shop.CloseQuietMonth() is >= 0 and var soup)
+                {
+                    quiet ??= (shop, soup);
+                }
                 KeepReports(shop, month);
             }
         }
         if (dear != null)
         {
             Hub.StartEvent(FixEvent.EV_TOO_DEAR, dear.name_);
+        }
+        else if (quiet is var (branch, missing))
+        {
+            Hub.StartEvent(FixEvent.EV_SOUP_MISSING, $"{branch.name_}\t{MyFormBase.LT(SoupRecipe.PARAM_NAMES[missing][0])}");
         }
         foreach (var bowl in ramenRecipe_)
         {

@@ -97,6 +97,27 @@ public sealed class ShopLifeTests : IDisposable
         return world.Hub.eventList_[FixEvent.EV_TOO_DEAR].exeNum_;
     }
 
+    /// <summary>Guests in town pass by a shop without their soup. Whoever wonders where they are hears which one it is, until no other would suit more of them.</summary>
+    [Fact]
+    public void TheGuideTellsWhichSoupAQuietBranchLacks()
+    {
+        const int SOY = 0, MISO = 1;
+        world.OpenTown(1);
+        var branch = world.Player.museumShopMap_.stores_.ElementAt(0);
+        Assert.Equal(SOY, branch.menu_.Single().soup_.GetFeatureIndex());
+        Assert.Equal([0, 1, 1, 1, 2, 2], new[] { 5, 5, 5, 5, 5, 30 }.Select(AdviceAfter));
+        branch.AddMenu(world.Cook(MISO, 0));
+        Assert.Equal([2, 2], new[] { 5, 5 }.Select(AdviceAfter));
+
+        int AdviceAfter(int guests)
+        {
+            branch.monthlyGuestNum_ = guests;
+            world.Player.SettleMonth(1);
+            Player.BeginFigures(branch, 1);
+            return world.Hub.eventList_[FixEvent.EV_SOUP_MISSING].exeNum_;
+        }
+    }
+
     /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>
     [Theory]
     [InlineData(HumanClerk.MAIN_CATEGORY_COOKING)]

@@ -39,6 +39,7 @@ partial class FixEvent
     // Guests and the menu
     [Key("queue-too-long")] public const int EV_GUEST_WAIT_LIMIT_RETURN = 39;
     [Key("too-dear")] public const int EV_TOO_DEAR = 40;
+    [Key("soup-missing")] public const int EV_SOUP_MISSING = 3220;
     [Key("full-guest")] public const int EV_SATIETY_GUEST = 65;
     [Key("fever")] public const int EV_FIRST_FEVER = 75;
     [Key("first-ticket")] public const int EV_FIRST_GET_TICKET = 80;
