@@ -183,7 +183,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     private void DrawTool(Area place, int tool)
     {
         bool isAtWork = IsBesideTown && Town.state_ == tool switch { MOVE => GameForm.STATE_REPLACE, REMOVE => GameForm.STATE_DESTRUCT, _ => GameForm.STATE_MAIN };
-        place.Item(tools_, tool - FirstTool).Button(tool == MOVE ? "配置換え" : tool == REMOVE ? "撤去" : "相性", isNext: isAtWork);
+        place.Item(tools_, tool - FirstTool).Button(tool == MOVE ? "配置換え" : tool == REMOVE ? "撤去" : "相性表", isNext: isAtWork);
     }
 
     /// <summary>The thing, its price, and how many there are if they are counted.</summary>

@@ -142,11 +142,11 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
             var buttons = page.Bottom(Area.BUTTON, out page);
             if (CanBeImproved)
             {
-                buttons.Buttons(buttons_, "道具を買う", "相性");
+                buttons.Buttons(buttons_, "道具を買う", "相性表");
             }
             else
             {
-                buttons.Buttons(buttons_, "相性");
+                buttons.Buttons(buttons_, "相性表");
             }
         }
         page = page.Inset(0, 4, 0, 4);
