@@ -290,6 +290,28 @@ public sealed class HandTests
         Assert.Equal(owned - 1, bone.GetNum());
     }
 
+    /// <summary>As toppings onto a bowl. Who only scrolls the shelf below the pot loses nothing.</summary>
+    [Theory]
+    [InlineData(240, 90, true)]
+    [InlineData(240, 160, false)]
+    [InlineData(640, 200, true)]
+    public void AThingIsDraggedFromItsShelfIntoThePot(int width, int down, bool falls)
+    {
+        using var play = Begin(width);
+        play.Open(new SoupScreen());
+        play.Settle();
+        var bone = Hub.soupMaterialList_[1];
+        int owned = bone.GetNum();
+        var (x, y) = PlaceOf(GameView.VALUE_SELECT + 1);
+        play.Press(x, y);
+        play.MoveTo(x - 10, y - 10);
+        play.MoveTo(130, down + 5);
+        play.MoveTo(120, down);
+        play.LetGo();
+        play.Step(5);
+        Assert.Equal(owned - (falls ? 1 : 0), bone.GetNum());
+    }
+
     /// <summary>Upright, a thing is described only in the open catalogue: the first tap lets its words be read, the second one hangs it over the town.</summary>
     [Fact]
     public void AFingerReadsAboutAThingBeforeItHangsOverTheTown()
@@ -306,11 +328,16 @@ public sealed class HandTests
         Assert.Same(Hub.frmGame_, play.Top);
     }
 
-    private static void Touch(PlayedGame play, int value)
+    private static (int X, int Y) PlaceOf(int value)
     {
         var view = GameView.GetInstance();
         var area = Enumerable.Range(0, view.GetComponentLength()).Select(view.GetComponent).First(area => area.value == value);
-        int x = area.x + area.width / 2, y = area.y + area.height / 2;
+        return (area.x + area.width / 2, area.y + area.height / 2);
+    }
+
+    private static void Touch(PlayedGame play, int value)
+    {
+        var (x, y) = PlaceOf(value);
         foreach (var phase in (FingerPhase[])[FingerPhase.Began, FingerPhase.Ended])
         {
             play.Host.Input.Touch(new(1, x, y, phase));

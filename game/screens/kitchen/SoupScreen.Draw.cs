@@ -17,6 +17,9 @@ internal sealed partial class SoupScreen
     /// <summary>Where the chopsticks hold what is chosen: beside the cook's words.</summary>
     private static (int X, int Y) Held => IsWide ? (176, 84) : (108, 138);
 
+    /// <summary>Where the last one was let go.</summary>
+    private (int X, int Y) fallsFrom_;
+
     private readonly Written<int> room_ = new(rest => rest > 0 ? LT("あと<0>個入ります", rest) : LT("鍋はいっぱいです"));
 
     /// <summary>Where each taste was drawn, so that what flies finds it.</summary>
@@ -200,8 +203,7 @@ internal sealed partial class SoupScreen
         {
             return;
         }
-        var (x, y) = Held;
-        y += Frame / 10 % 2;
+        var (x, y) = carried_ ?? (Held.X, Held.Y + Frame / 10 % 2);
         Stage.Draw(RESKITCHEN_CHOPSTICKS, x + 14, y - 14, 0);
         Stage.Draw(RESKITCHEN_INGREDIENTS, x, y, material.imgID_);
         Stage.Draw(RESKITCHEN_CHOPSTICKS, x + 7, y - 11, 1);
@@ -209,7 +211,7 @@ internal sealed partial class SoupScreen
 
     private void DrawFall(SoupItem item, int slot, int frame)
     {
-        var (x, y) = Held;
+        var (x, y) = fallsFrom_;
         var (toX, toY) = PlaceOf(slot);
         const int frames = SoupMaking.FALL_FRAMES;
         Stage.Draw(RESKITCHEN_INGREDIENTS, x + (toX - x) * frame / frames, y + (toY - y) * frame * frame / (frames * frames), item.Material.imgID_);

@@ -101,7 +101,11 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         }
         bool isAwaited = isAwaited_;
         isAwaited_ = false;
-        if (buttons_.IsPressed)
+        if (carried_ is { } place)
+        {
+            Carry(place);
+        }
+        else if (buttons_.IsPressed)
         {
             Open(buttons_.Current);
             LookBackAt(shelf_);
@@ -149,6 +153,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
     {
         if (list.soupRecipe_ is { } soup)
         {
+            fallsFrom_ = Held;
             making_.PourIn(soup);
             Watch();
         }
@@ -162,6 +167,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
             return;
         }
         Hub.PlaySe(RESSND_SE_PANEL_HIGH);
+        fallsFrom_ = carried_ ?? Held;
         making_.PutIn(material, hand: false);
         Watch();
     }

@@ -1,0 +1,41 @@
+namespace form;
+
+/// <summary>What lies on the shelf can be dragged into the pot, as a topping onto a bowl.</summary>
+internal sealed partial class SoupScreen
+{
+    /// <summary>How far below the finger the foot of a thing is that it carries.</summary>
+    private const int GRIP = 12;
+
+    /// <summary>How far from the middle of the rim the finger still means the pot. Below, an upright shelf is scrolled.</summary>
+    private const int POT_SIDE = 160, POT_DEPTH = 70;
+
+    /// <summary>Where the finger has it on the picture of the stove, or null.</summary>
+    private (int X, int Y)? carried_;
+
+    internal override bool DoTouch(SubForm form, TouchEvent e)
+    {
+        bool leavesShelf = e.component.id == CameraOf(shelf_) && e.type == TouchEvent.TYPE_GRID_DRAG && Stage.Contains(e.x, e.y);
+        if (carried_ == null && !(leavesShelf && IsReady && !making_.IsFull && Shelved?.GetNum() > 0))
+        {
+            return base.DoTouch(form, e);
+        }
+        shelf_.Settle();
+        var (x, y) = Stage.FromView(e.x, e.y);
+        carried_ = (x, y + GRIP);
+        return false;
+    }
+
+    /// <summary>It falls if the finger leaves it over the pot; elsewhere the chopsticks take it back.</summary>
+    private void Carry((int X, int Y) place)
+    {
+        if (GameView.GetInstance().IsTouch())
+        {
+            return;
+        }
+        if (Math.Abs(place.X - POT_X) <= POT_SIDE && place.Y <= POT_Y + POT_DEPTH)
+        {
+            PutIn(Shelved!);
+        }
+        carried_ = null;
+    }
+}
