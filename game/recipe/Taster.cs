@@ -92,7 +92,8 @@ public sealed class Taster
     /// <summary>The player has never made a better bowl, and still somebody gives it fewer points than the last one: he asks for more now.</summary>
     public static bool AskForMore(Taster[] tasters, RamenRecipe bowl) => IsBest(bowl) && Array.Exists(tasters, taster => taster.isStricter_);
 
-    private static bool IsBest(RamenRecipe bowl) => Hub.player_.GetAllRecipe().All(other => other == bowl || Worth(other) < Worth(bowl));
+    /// <summary>None of the player's other bowls is worth as much.</summary>
+    public static bool IsBest(RamenRecipe bowl) => Hub.player_.GetAllRecipe().All(other => other == bowl || Worth(other) < Worth(bowl));
 
     private static int Worth(RamenRecipe bowl) => bowl.GetTaste(false) + bowl.GetCharm(false);
 

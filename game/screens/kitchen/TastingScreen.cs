@@ -22,6 +22,9 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
 
     private Verdict verdict_;
 
+    /// <summary>The player has never made a better bowl.</summary>
+    private bool isRecord_;
+
     private Taster[] tasters_ = [];
     private GreatBowl picture_ = null!;
     private bool[] wereRegulars_ = [];
@@ -46,6 +49,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         faces_.Load(1, AppData.RES_ENTRY, 0);
         Customer[] guests = [.. Player.GetPrefecture().GetEnableCustomer()];
         wereRegulars_ = [.. guests.Select(guest => guest.IsRegular())];
+        isRecord_ = Player.ramenRecipe_.Size() > 1 && Taster.IsBest(Bowl);
         int missed = Judge(guests);
         var said = new HashSet<string>();
         tasters_ = [.. guests.Select(guest => new Taster(guest, Bowl, missed, said))];
@@ -311,7 +315,12 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
             var verdict = inner.Bottom(22, out inner);
             verdict.Plate(Palette.Amber[1], Palette.Amber[4]);
             verdict.Inset(6, 0, 0, 0).Text("丼のランク", letters: Letters.Bold);
-            verdict.Right(20).Middle(12, 12).Grade(Bowl.GetTotalParamRank(true));
+            verdict.Right(20, out verdict).Middle(12, 12).Grade(Bowl.GetTotalParamRank(true));
+            if (isRecord_)
+            {
+                // Guests ask for more each time, and may give it fewer points all the same.
+                verdict.Inset(0, 0, 4, 0).Text("新記録！", Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Bold);
+            }
             inner = inner.Inset(0, 0, 0, 3);
         }
         if (NewRegular is { } regular && inner.Height > 150)
