@@ -3,6 +3,9 @@ namespace Noren.Content.Tables;
 // What the player reaches in the course of a game.
 public sealed partial class Checker
 {
+    /// <summary>The floors that a queue has from the start, the places on each, and the trophies that ask for it.</summary>
+    private const int FirstFloors = 3, PlacesOfFloor = 3, QueueGoal = 11;
+
     private void CheckProgress()
     {
         int closed = Rows("ClerkCreate").Count(template => template["open"] != 0);
@@ -14,6 +17,11 @@ public sealed partial class Checker
             Expect(count <= most, bonuses.LastOrDefault() ?? Rows("Rank").First(), $"\"{kind}\" can be bought {count} times where the game knows {most}");
         }
         Expect(Rows("Rank").Any(bonus => bonus.Rows("steps").Any(step => step[0] <= 2 && step[1] <= 2)), "Rank", "The first rank-up has nothing to choose from");
+        int queue = PlacesOfFloor * (FirstFloors + Rows("Rank").Where(bonus => bonus["kind"] == Value.Numbered(Schema.RankBonuses)["queue"]).SelectMany(bonus => bonus.Rows("steps")).Sum(step => step[2]));
+        foreach (var trophy in Rows("Trophy").Where(trophy => trophy.List("goal")[0] == QueueGoal))
+        {
+            Expect(trophy.List("goal")[1] < queue, trophy, $"There are {queue} places in the longest queue, and nobody counts the first one");
+        }
         foreach (var investment in Rows("InvestBuild"))
         {
             Expect(investment.Number is < 959 or > 963, investment, "The game starts events of the investments 959 to 963 by itself");
