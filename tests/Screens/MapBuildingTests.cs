@@ -194,8 +194,12 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.True(play.Sees("支店は動かせません"));
     }
 
-    [Fact]
-    public void FoundingABranchAndGoingBackGivesNothing()
+    /// <summary>Nor does whoever turns to another tool before the queue is laid, and the shop is paid.</summary>
+    [Theory]
+    [InlineData(null)]
+    [InlineData(GameForm.STATE_DESTRUCT)]
+    [InlineData(GameForm.STATE_REPLACE)]
+    public void FoundingABranchAndGoingBackGivesNothing(int? tool)
     {
         var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
         store.SetNum(1);
@@ -207,9 +211,15 @@ public sealed class MapBuildingTests : GameScreenTests
         Select(site);
         Assert.Equal(GameForm.STATE_BUILD_STORE_ROAD, Game.state_);
         play.Step(30);
-        play.Tap(Key.Escape);
+        switch (tool)
+        {
+            case GameForm.STATE_DESTRUCT: Game.DestructMode(0); break;
+            case GameForm.STATE_REPLACE: Game.ReplaceMode(0); break;
+            default: play.Tap(Key.Escape); break;
+        }
         play.Step(3);
-        Assert.Equal((GameForm.STATE_BUILD_STORE, shops, founded), (Game.state_, Town.stores_.Size(), Player.buildStoresCount_));
+        Assert.False(play.Sees("行列床を設定しましょう"));
+        Assert.Equal((tool ?? GameForm.STATE_BUILD_STORE, shops, founded), (Game.state_, Town.stores_.Size(), Player.buildStoresCount_));
         Assert.Equal(stock, Hub.storeEquipList_.Select(model => model.GetNum()));
     }
 

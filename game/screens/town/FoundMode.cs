@@ -3,6 +3,9 @@ namespace form;
 /// <summary>Founds a branch in town. Its queue is laid next, and then it is paid.</summary>
 internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town, GameForm.STATE_BUILD_STORE)
 {
+    /// <summary>What is told once it stands, and as long as its queue is laid.</summary>
+    internal const string LAY_QUEUE = "行列床を設定しましょう";
+
     /// <summary>0 or 1: which way it looks.</summary>
     private int turn_ = 1;
 
@@ -67,7 +70,7 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
             var store = Map.BuildStore(cell, kind.id_, (sbyte)turn_, Lib.YES);
             Town.Go(new QueueMode(Town, store, kind));
             Town.GlideTo(store.GetTicketChip() ?? cell);
-            Tell(MyFormBase.LT("行列床を設定しましょう"));
+            Tell(MyFormBase.LT(LAY_QUEUE));
         }
     }
 }

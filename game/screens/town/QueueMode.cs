@@ -8,11 +8,14 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
     /// <summary>How many were laid since.</summary>
     private int laid_;
 
+    /// <summary>The new shop isn't paid yet. Whoever turns to something else gives it up.</summary>
+    private bool isOwed_ = founded != null;
+
     public override int LeftKey => founded == null || laid_ > 0 ? AppData.SOFT_KANRYOU : AppData.SOFT_NONE;
 
     public override int? Rest => Math.Max(Player.state_[Player.STATE_LINE_FLOOR].Get() - store.waitFloors_.Size(), 0);
 
-    public override (string Text, int Price) Advice => ("行列床を設定しましょう", 0);
+    public override (string Text, int Price) Advice => (FoundMode.LAY_QUEUE, 0);
 
     public override bool MarksRoom => false;
 
@@ -44,10 +47,22 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
         }
         else
         {
-            Map.AbandonStore(store);
             Town.StoreBuildMode(founded.id_);
         }
         Town.ResetOffscreen();
+    }
+
+    public override void End()
+    {
+        Hub.Forget(MyFormBase.LT(FoundMode.LAY_QUEUE));
+        if (isOwed_)
+        {
+            for (; laid_ > 0; laid_--)
+            {
+                store.RemoveLastWaitFloor();
+            }
+            store.Map.AbandonStore(store);
+        }
     }
 
     protected override void Act(ShopChip? cell)
@@ -80,6 +95,7 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
         {
             founded.Add(-1);
             Player.Pay(new(founded.buildCost_));
+            isOwed_ = false;
             Town.LookAt(store);
             if (!Hub.StartFirst(FixEvent.EV_BUILD_WAIT_FLOOR))
             {
