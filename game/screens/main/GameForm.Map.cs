@@ -51,7 +51,11 @@ public partial class GameForm
         }
         apdat_.ClearZSortObjects();
         DrawShopMap(g, map, GetCursorChip(), x, y);
-        Player.DrawParamUpEffect(g, map, x, y);
+        if (Active())
+        {
+            // They would stand there half open as long as a page does.
+            Player.DrawParamUpEffect(g, map, x, y);
+        }
         return true;
     }
 
