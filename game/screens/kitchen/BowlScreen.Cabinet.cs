@@ -218,14 +218,17 @@ internal sealed partial class BowlScreen
         right.At(5, 61, right.Width - 25, 20).Text("材料費", color: Palette.Sumi[1]).Text(Area.Sum(cost), Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Figures);
     }
 
+    private Func<int, int>? tasteOf_;
+
     /// <summary>The bowl's four tastes grow while it is cooked. What stands below them is left out where it would be cut off.</summary>
     private void DrawProgress(Area place)
     {
         var sheet = place.Top(Math.Min(place.Height, 128));
         sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        int full = ScaleOf(gauges_.Length, tasteOf_ ??= taste => bowl_!.GetParam(taste, false), 60);
         for (int i = 0; i < gauges_.Length; i++)
         {
-            int value = bowl_!.GetParam(i, false), full = value < 60 ? 60 : 100 * ((value + 99) / 100);
+            int value = bowl_!.GetParam(i, false);
             var row = sheet.At(5, 4 + 30 * i, sheet.Width - 10, 30);
             gauges_[i] = (row.X + 8, row.Y + 8);
             Figure(row, ToppingFigures.Tastes[i].Icon, ToppingFigures.Tastes[i].Name, value, making_!.Gains.Sums[i]?.Amount ?? 0, RamenRecipe._getParamRank(false, value));

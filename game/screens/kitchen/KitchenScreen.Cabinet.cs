@@ -176,6 +176,17 @@ internal abstract partial class KitchenScreen
     /// <param name="now">Percent, as <paramref name="then"/>.</param>
     protected static void Growth(Area place, int now, int then) => place.Growth(now, then);
 
+    /// <summary>What a full gauge stands for on a sheet of several: they can be compared, and none falls as it grows.</summary>
+    /// <param name="least">It is enough for a simple one.</param>
+    protected static int ScaleOf(int count, Func<int, int> valueOf, int least)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            least = Math.Max(least, valueOf(i) * 5 / 4);
+        }
+        return least;
+    }
+
     /// <summary>A thin line between two rows of a sheet.</summary>
     protected static void Rule(Area row) => row.Bottom(1).Inset(3, 0, 3, 0).Fill(Palette.Cream[2]);
 }

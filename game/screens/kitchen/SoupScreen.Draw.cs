@@ -285,8 +285,11 @@ internal sealed partial class SoupScreen
         }
     }
 
+    private Func<int, int>? tasteOf_;
+
     private void DrawTastes(Area place, SoupMaterial? material)
     {
+        int full = ScaleOf(SoupRecipe.PARAM_END, tasteOf_ ??= taste => making_.Soup.GetParam(taste, false), 70);
         for (int i = 0; i < SoupRecipe.PARAM_END; i++)
         {
             var sheet = place.Column(i / 4, 2, 2);
@@ -300,7 +303,6 @@ internal sealed partial class SoupScreen
             var row = sheet.At(1, 2 + step * (i % 4), sheet.Width - 2, step);
             gauges_[i] = (row.X + 8, row.Y + 8);
             Figure(row.Inset(0, 0, 0, GAUGE), tastes_[i].Icon, tastes_[i].Name, value, change, making_.Soup.GetParamRank(i, false));
-            int full = value < 70 ? 70 : (value + 199) / 100 * 100;
             Growth(row.At(3, Math.Min(17, step - GAUGE), row.Width - 6, GAUGE), 100 * value / full, IsReady ? 100 * (value + Math.Max(change, 0)) / full : 0);
         }
     }

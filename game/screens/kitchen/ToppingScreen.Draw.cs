@@ -215,16 +215,18 @@ internal sealed partial class ToppingScreen
             Rule(row);
         }
         step = (place.Height - 2) / ToppingFigures.Tastes.Length;
+        int full = ScaleOf(ToppingFigures.Tastes.Length, tasteOf_ ??= taste => ValueOf(RamenRecipe.ITEM_PARAM_DEPTH + taste), 60);
         for (int i = 0; i < ToppingFigures.Tastes.Length; i++)
         {
             var (name, icon) = ToppingFigures.Tastes[i];
             int figure = RamenRecipe.ITEM_PARAM_DEPTH + i, value = ValueOf(figure), change = ChangeBy(topping, figure), grade = RamenRecipe._getParamRank(false, value);
             var row = right.At(1, 1 + step * i, right.Width - 2, step);
             Figure(row.Inset(0, 0, 0, GAUGE), icon, name, value, change, grade);
-            int full = Math.Max(value, change) < 60 ? 60 : Math.Max(100, (value + 199) / 100 * 100);
             Growth(row.At(3, Math.Min(15, step - GAUGE), row.Width - 6, GAUGE), 100 * value / full, 100 * (value + Math.Max(change, 0)) / full);
         }
     }
+
+    private Func<int, int>? tasteOf_;
 
     /// <summary>A figure while it rolls on: what the newest topping has brought comes bit by bit, and what pairs add when it arrives.</summary>
     private int ValueOf(int figure)
