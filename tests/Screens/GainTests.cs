@@ -74,7 +74,7 @@ public sealed class GainTests : GameScreenTests
     [Theory]
     [InlineData(SubForm.TYPE_GET_EVENT, 21, 1)]
     [InlineData(SubForm.TYPE_GET_EVENT, 49, 1)]
-    [InlineData(SubForm.TYPE_TALK, 29, 5)]
+    [InlineData(SubForm.TYPE_TALK, 29, 22)]
     public void GreatThingsStopTheStreet(int screen, params int[] step)
     {
         Hub.eventList_[FixEvent.EV_ARRIVAL_MATERIAL].exeNum_ = 0;
@@ -99,7 +99,7 @@ public sealed class GainTests : GameScreenTests
     public void WhatWasToldCanBeReadInTheLoadedGame()
     {
         Hub.eventList_[FixEvent.EV_ARRIVAL_MATERIAL].exeNum_ = 1;
-        Happen([11, 500], [20, 0, 3], [29, 5], [38, 0], [7, 1], [8, 1], [40, 1]);
+        Happen([11, 500], [20, 0, 3], [29, 22], [38, 0], [7, 1], [8, 1], [40, 1]);
         Hub.frmGame_.Gains.Add(new PlanNews(Hub.investBuildList_[0]));
         string[] told = [.. Names()];
         Assert.True(told.Length > 5);
