@@ -77,6 +77,9 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
         rows_.Count = shown_.Count;
     }
 
+    /// <summary>Guests of several places can be asked.</summary>
+    private bool HasChoice => places_.Length > 1;
+
     private static bool IsOf(Row row, int soup) => row.Entry.Recipe.soup_.GetFeatureIndex() == soup;
 
     protected override void Update()
@@ -96,7 +99,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
             Sort();
         }
         rows_.Move(shown_.Count);
-        place_.Move(places_.Length > 1 ? 1 : 0);
+        place_.Move(HasChoice ? 1 : 0);
         if (place_.IsPressed)
         {
             asking_ = (asking_ + 1) % places_.Length;
@@ -145,7 +148,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
         page.Top(Area.TAB, out page).Tabs(tabs_, 0, names_);
         if (shop != null)
         {
-            DrawWords(page.Bottom(Area.BUTTON + WORDS, out page));
+            DrawWords(page.Bottom((HasChoice ? Area.BUTTON : 0) + WORDS, out page));
         }
         page = portrait_.Draw(page, rows_, shown_.ElementAtOrDefault(rows_.Shown)?.Entry.Recipe, shop?.GetBowl(), Form.loopCounter_);
         foreach (var row in page.Inset(0, 2, 0, 3).Paper().Rows(rows_, BowlRow.HEIGHT))
@@ -188,6 +191,9 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     private void DrawWords(Area place)
     {
         place.Top(WORDS, out place).Centred(shown_.ElementAtOrDefault(rows_.Current)?.Trouble ?? "どれをお店に出しますか");
-        place.Item(place_, 0).Button(asked_, places_.Length > 1);
+        if (HasChoice)
+        {
+            place.Item(place_, 0).Button(asked_);
+        }
     }
 }
