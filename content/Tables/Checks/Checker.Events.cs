@@ -100,6 +100,7 @@ public sealed partial class Checker
                     Array.ForEach(waits[number], next.Enqueue);
                 }
             }
+            Expect(!entry.Rows("conditions").Any(term => term[0] == 29 && seen.Contains(term[1])), entry, "This must come before something that it waits for");
         }
     }
 

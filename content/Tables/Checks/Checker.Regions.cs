@@ -18,6 +18,8 @@ public sealed partial class Checker
             int[] plans = [.. places.SelectMany(place => place.List("investments"))], guests = [.. places.SelectMany(place => place.Rows("guests")).Select(guest => guest[1])];
             ExpectFound("InvestBuild", plan => plan["everywhere"] == 0 || plans.Contains(plan.Number));
             ExpectFound("Customer", guest => guests.Contains(guest.Number));
+            ExpectFound("FixEvent", told => told.Rows("conditions") is { Length: > 0 } terms
+                && (told.Region == region.Number && region.Number > 0 || terms.Any(term => term is [26, var here, ..] && here == region.Number)));
             foreach (string table in (ReadOnlySpan<string>)["RallyData", "FesData", "SugorokuMapModel"])
             {
                 ExpectFound(table, row => row["region"] == region.Number);
