@@ -6,6 +6,16 @@ public partial class SoupRecipe
 
     public int[] GetSoupColor() => GetSoupColor(color_);
 
+    /// <summary>A clear broth has the colour of whatever has tinted it so much, in percent.</summary>
+    private const int TINTED = 10;
+
+    /// <summary>The one of the four colours that is seen.</summary>
+    public static int GetShownColor(int[] color)
+    {
+        int tint = GetStrongest(color, 0);
+        return color[tint] >= TINTED ? tint : GetSoupColor(color)[1];
+    }
+
     /// <summary>The two strongest colours, the strongest last; valid until the next call.</summary>
     public static int[] GetSoupColor(int[] color)
     {

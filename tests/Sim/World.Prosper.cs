@@ -69,7 +69,7 @@ internal sealed partial class World
             var soup = new SoupRecipe(4) { materials_ = [i, i + 3, i + 5, -1] };
             soup.AddParam(i, 120);
             soup.AddParam(4 + i, 300);
-            soup.color_[i + 1] = 70;
+            soup.AddColor(Hub.soupMaterialList_[i]);
             soup.GetName();
             Player.soupRecipe_.Add(soup);
             Player.AddSoupRecipeLog(soup);

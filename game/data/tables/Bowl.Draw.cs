@@ -122,12 +122,6 @@ public partial class Bowl
         {
             return;
         }
-        foreach (var color in recipe.GetSoupColor())
-        {
-            if (recipe.color_[color] != 0)
-            {
-                apdat_.resBowl_.DrawSeb(g, x, y, seb, color);
-            }
-        }
+        apdat_.resBowl_.DrawSeb(g, x, y, seb, SoupRecipe.GetShownColor(recipe.color_));
     }
 }

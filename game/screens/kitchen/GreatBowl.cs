@@ -35,8 +35,8 @@ internal sealed class GreatBowl(KitchenStage stage, Bowl[] bowls)
         }
     }
 
-    /// <summary>The strongest of the four colours; water has none.</summary>
-    public static int ColorOf(SoupRecipe soup) => soup.GetSoupColor()[1];
+    /// <summary>One of the four colours; water has none.</summary>
+    public static int ColorOf(SoupRecipe soup) => SoupRecipe.GetShownColor(soup.color_);
 
     /// <summary>The picture of noodles: five thicknesses of each shape.</summary>
     public static int KindOf(NoodlesRecipe noodles) => 5 * noodles.shapeType_ + noodles.GetThickFrame();

@@ -154,7 +154,7 @@ internal sealed partial class SoupScreen
     }
 
     /// <summary>At first there is only water.</summary>
-    private static int ColorOf(int[] colors) => SoupRecipe.GetSoupColor(colors)[1] is var strongest && colors[strongest] > 0 ? strongest : WATER;
+    private static int ColorOf(int[] colors) => SoupRecipe.GetShownColor(colors) is var shown && colors[shown] > 0 ? shown : WATER;
 
     private static (int X, int Y) PlaceOf(int slot) => (POT_X + floats_[slot % floats_.Length].X, POT_Y + floats_[slot % floats_.Length].Y);
 

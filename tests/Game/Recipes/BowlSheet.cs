@@ -33,15 +33,15 @@ internal sealed class BowlSheet : IDisposable
         dishes =
         [
             Dish("plain", [10, 0, 90, 0], 2, ("nori", 70, 18), ("chashu", 26, 24), ("chashu", 38, 28), ("egg", 64, 30), ("leek", 44, 36)),
-            Dish("lotus", [90, 0, 0, 10], 1, ("nori", 68, 18), ("chicken-ham", 26, 26), ("menma", 46, 26), ("plum", 62, 32), ("leek", 40, 36)),
+            Dish("lotus", [95, 0, 0, 5], 1, ("nori", 68, 18), ("chicken-ham", 26, 26), ("menma", 46, 26), ("plum", 62, 32), ("leek", 40, 36)),
             Dish("mountain", [10, 0, 60, 30], 3, ("sprouts", 42, 24), ("pork-belly", 64, 28), ("corn", 26, 32), ("butter", 40, 30), ("leek", 54, 38)),
             Dish("dragon", [0, 20, 0, 80], 0, ("nori", 70, 18), ("wood-ear", 46, 24), ("chashu", 26, 28), ("ajitama-gold", 62, 32), ("leek", 42, 38)),
             Dish("plate", [100, 0, 0, 0], 4, ("bacon", 30, 26), ("fried-tofu", 58, 26), ("egg", 44, 32), ("leek", 62, 36)),
             Dish("pair", [10, 0, 90, 0], 4, ("nori", 66, 18), ("chashu", 30, 26), ("menma", 50, 34)),
-            Dish("glass", [80, 0, 20, 0], 1, ("tomato", 60, 26), ("shrimp", 28, 28), ("egg", 46, 34)),
+            Dish("glass", [95, 0, 5, 0], 1, ("tomato", 60, 26), ("shrimp", 28, 28), ("egg", 46, 34)),
             Dish("plain", [0, 100, 0, 0], 2, ("chilli-thread", 44, 24), ("cabbage", 26, 30), ("spinach", 62, 30), ("egg", 44, 38)),
             Dish("lotus", [40, 0, 0, 60], 2, ("oyster", 44, 22), ("scallop", 26, 28), ("spinach", 64, 28), ("roe", 44, 36)),
-            Dish("mountain", [0, 0, 50, 50], 4, ("cheese", 44, 24), ("fried-chicken", 26, 28), ("croquette", 62, 28), ("chick", 44, 38)),
+            Dish("mountain", [0, 0, 40, 60], 4, ("cheese", 44, 24), ("fried-chicken", 26, 28), ("croquette", 62, 28), ("chick", 44, 38)),
         ];
     }
 

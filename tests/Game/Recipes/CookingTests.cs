@@ -56,6 +56,14 @@ public sealed class CookingTests : IDisposable
         Assert.Equal("スープ", new SoupRecipe().GetName());
     }
 
+    /// <summary>One bone makes a clear broth white; a trace of something brown doesn't show.</summary>
+    [Theory]
+    [InlineData(60, 0, 0, 40, 3)]
+    [InlineData(85, 0, 15, 0, 2)]
+    [InlineData(95, 0, 5, 0, 0)]
+    public void ASoupTakesTheColourOfWhatTintsIt(int clear, int red, int brown, int white, int seen) =>
+        Assert.Equal(seen, SoupRecipe.GetShownColor([clear, red, brown, white]));
+
     [Theory]
     [InlineData(50, 0)]
     [InlineData(51, 1)]
