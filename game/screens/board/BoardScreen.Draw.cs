@@ -141,8 +141,9 @@ internal sealed partial class BoardScreen
         var inside = tray.Inset(5);
         var throwing = inside.Right(isNarrow ? 70 : THROW, out inside).Item(orders_, ORDER_THROW);
         inside = inside.Inset(0, 0, 2, 0);
-        int gauge = inside.Width * 4 / 11;
-        BoardTray.Gauge(inside.Left(gauge, out inside).Inset(0, 0, 2, 0), Icon.FuelCan, isNarrow ? "" : "燃料", car.tank_, car.GetTankMax());
+        // A tank of three digits needs more room than the rest of a narrow tray.
+        int gauge = inside.Width * 4 / 11, fuel = isNarrow ? inside.Width * 9 / 20 : gauge;
+        BoardTray.Gauge(inside.Left(fuel, out inside).Inset(0, 0, 2, 0), Icon.FuelCan, isNarrow ? "" : "燃料", car.tank_, car.GetTankMax());
         BoardTray.Gauge(inside.Left(gauge, out inside).Inset(0, 0, 2, 0), Icon.Bag, isNarrow ? "" : "在庫", car.stock_, car.GetStockMax());
         BoardTray.Count(inside, Icon.Bowl, isNarrow ? "" : "売上", car.salesCount_);
         bool isEmpty = car.tank_ < car.GetConsume();

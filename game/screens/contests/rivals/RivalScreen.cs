@@ -135,8 +135,8 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         bool isLong = Letters.Bold.StringWidth(greeting) + 14 > place.Width;
         var letters = isLong ? Letters.Small : Letters.Bold;
         int width = letters.StringWidth(greeting) + 8, line = isLong ? 14 : 17;
-        // What is broken fills both lines, so that none has a single word.
-        var words = width > place.Width ? place.Right(Math.Min(width * 5 / 8, place.Width)).Top(2 * line - 4) : place.Right(width).Top(line);
+        // It begins beside his head. What is broken fills both lines, so that none has a single word.
+        var words = width > place.Width ? place.Left(Math.Min(width * 5 / 8, place.Width)).Top(2 * line - 4) : place.Left(width).Top(line);
         words.Balloon(8).Lines(greeting, letters: letters, space: 2);
     }
 
