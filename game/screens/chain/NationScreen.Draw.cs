@@ -191,13 +191,14 @@ internal sealed partial class NationScreen
         }
     }
 
-    /// <summary>The corner in which the stamp hides least of the region's offices and their names.</summary>
+    /// <summary>The corner in which the stamp hides least of the region's offices and their names, and nothing of what is chosen.</summary>
     private (int X, int Y) FindCorner()
     {
-        int right = camera_.Width - STAMP_WIDTH - 4, low = camera_.Height - TRAY_HEIGHT - STAMP_HEIGHT - 8;
+        int right = camera_.Width - STAMP_WIDTH - 4, low = camera_.Height - TRAY_HEIGHT - STAMP_HEIGHT - 6;
         (int X, int Y)[] corners = [(4, CURTAIN + 4), (right, low), (4, low), (right, CURTAIN + 4)];
         return corners.MinBy(corner => map_.Places.Where(place => place.IsOffice).Sum(office =>
-            Common(office.X - camera_.camX_ - 25, 50, corner.X, STAMP_WIDTH) * Common(office.Y - camera_.camY_ - 14, 33, corner.Y, STAMP_HEIGHT)));
+            Common(office.X - camera_.camX_ - 25, 50, corner.X, STAMP_WIDTH) * Common(office.Y - camera_.camY_ - 14, 33, corner.Y, STAMP_HEIGHT))
+            + 10 * Common(to_.X - camera_.camX_ - WIDTH / 2, WIDTH, corner.X, STAMP_WIDTH) * Common(to_.Y - camera_.camY_ - 2 * RISE, RISE + HEIGHT, corner.Y, STAMP_HEIGHT));
 
         static int Common(int from, int length, int other, int otherLength) => Math.Max(Math.Min(from + length, other + otherLength) - Math.Max(from, other), 0);
     }

@@ -58,8 +58,8 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     /// <summary>The tray tells of what the mouse points at, else of what is chosen.</summary>
     private int Shown => pointed_ >= 0 && pointed_ < found_.Length ? pointed_ : plans_.Current;
 
-    /// <summary>Where an upright view looks to have the region in the middle between its curtain and its tray.</summary>
-    private (int X, int Y) RegionBetween => (map_.MiddleOfRegion.X, map_.MiddleOfRegion.Y + (TRAY_HEIGHT - CURTAIN) / 2);
+    /// <summary>Where an upright view looks to have the region between its curtain and its tray, and room for the stamp below.</summary>
+    private (int X, int Y) RegionBetween => (map_.MiddleOfRegion.X, map_.MiddleOfRegion.Y + TRAY_HEIGHT / 2);
 
     private static Player Player => Hub.player_;
 
@@ -178,7 +178,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         }
         int side = SIDE * 100 / camera_.scale_, edge = EDGE * 100 / camera_.scale_;
         int x = Math.Clamp(camera_.camX_, to_.X + side - camera_.Width, to_.X - side);
-        int y = Math.Clamp(camera_.camY_, to_.Y + (IsWide ? edge : 2 * edge) - camera_.Height, to_.Y - edge - edge / 2);
+        int y = Math.Clamp(camera_.camY_, to_.Y + (IsWide ? edge : 2 * edge) - camera_.Height, to_.Y - edge * 5 / 4);
         var (dx, dy) = (x - camera_.camX_, y - camera_.camY_);
         isFollowing_ = dx != 0 || dy != 0;
         var (beforeX, beforeY) = (camera_.camX_, camera_.camY_);
