@@ -57,7 +57,7 @@ internal static partial class Album
         Rich.See("town-exam", () =>
         {
             Player.EventFlagOn(Player.FLAG_REVIEW_OPEN);
-            Player.count_[Player.COUNT_GUEST_NUM] = Player.GetCharengeGradeRank()!.term_.Max(term => term[1]);
+            Player.count_[Player.COUNT_GUEST_NUM] = Player.count_[Player.COUNT_CREATE_RAMEN] = Player.GetCharengeGradeRank()!.term_.Max(term => term.Max());
         }, 120).Then("sign", 3),
         Rich.See("town-trouble", () => HeadShop.menu_.Get(0).AddParam(RamenRecipe.PARAM_DEPTH, 900)),
         Rich.See("town-rain", () => Player.BeginRain()).Then("night", new Deed(play => SetHour(play, 20))),
