@@ -33,7 +33,12 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     private (MarkedData? Thing, string Text) described_;
 
     /// <summary>What a building gives to those around it.</summary>
-    private readonly Written<(int Popular, int Charisma)> nearby_ = new(static gain => LT("まわりの人気 +<0>　カリスマ +<1>", $"{gain.Popular}\t{gain.Charisma}"));
+    private readonly Written<(int Popular, int Charisma)> nearby_ = new(static gain => gain switch
+    {
+        (_, 0) => LT("まわりの人気 +<0>", gain.Popular),
+        (0, _) => LT("まわりのカリスマ +<0>", gain.Charisma),
+        _ => LT("まわりの人気 +<0>　カリスマ +<1>", $"{gain.Popular}\t{gain.Charisma}"),
+    });
 
     /// <summary>What is marked in the catalogue.</summary>
     internal MarkedData? Chosen => cards_.Current < Things.Count ? Things[cards_.Current] : null;
