@@ -255,7 +255,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
                 if (Lib.CheckLength(tasters_, GuestAt(seat)))
                 {
                     var (overX, overY) = Stage.ToView(seats_[seat], 140, true);
-                    KitchenStage.DrawWords(g, overX, overY, Area.Figure(tasters_[GuestAt(seat)].Score), icon: Icon.Star, limit: limit);
+                    KitchenStage.DrawWords(g, overX, overY, Area.Figure(tasters_[GuestAt(seat)].Score), icon: SignOf(tasters_[GuestAt(seat)]), limit: limit);
                 }
             }
             var (endX, endY) = Stage.ToView(TASTER_X, 92, true);
@@ -276,7 +276,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
             if (Lib.CheckLength(tasters_, GuestAt(seat)))
             {
                 var (headX, headY) = Stage.ToView(seats_[seat], 140, true);
-                KitchenStage.DrawWords(g, headX, headY, Area.Figure(tasters_[GuestAt(seat)].Score), icon: Icon.Star, limit: limit);
+                KitchenStage.DrawWords(g, headX, headY, Area.Figure(tasters_[GuestAt(seat)].Score), icon: SignOf(tasters_[GuestAt(seat)]), limit: limit);
             }
         }
     }
@@ -355,6 +355,9 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         }
     }
 
+    /// <summary>A heart for who is happy with his bowl: fewer points may be enough for that than somebody else gives.</summary>
+    private static Icon SignOf(Taster taster) => taster.Score >= taster.Customer.PassPoint() ? Icon.Heart : Icon.Star;
+
     /// <summary>A guest with his face, his words below his name, and his points.</summary>
     private void DrawRow(Area row, Taster taster, bool isDone)
     {
@@ -378,7 +381,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         if (isDone)
         {
             words.Right(46).Number(taster.Score);
-            words.At(words.Width - 24 - Letters.Figures.StringWidth(Area.Figure(taster.Score)), (words.Height - 16) / 2, 16, 16).Icon(Icon.Star);
+            words.At(words.Width - 24 - Letters.Figures.StringWidth(Area.Figure(taster.Score)), (words.Height - 16) / 2, 16, 16).Icon(SignOf(taster));
         }
     }
 
