@@ -64,16 +64,7 @@ public partial class ChipModel
         // So much of its picture may be cut off first.
         const int Spare = 16;
         bool isLarge = w > 0 && h > 0 && (PictureWidth > w + Spare || PictureHeight > h + Spare);
-        if (isLarge)
-        {
-            Lib.BeginScale(g, x + w / 2, y + h / 2, .5f);
-            (x, y, w, h) = (0, 0, 0, 0);
-        }
-        DrawCentered(g, GetResource(), x, y, w, h, seb_);
-        if (isLarge)
-        {
-            Lib.EndScale(g);
-        }
+        DrawCentered(g, GetResource(), x, y, w, h, seb_, isLarge ? .5f : 1);
     }
 
     /// <summary>Draws what is flat of it into the ground's picture.</summary>
@@ -87,10 +78,19 @@ public partial class ChipModel
     }
 
     /// <summary>Draws an animation's current frame in the middle of a box.</summary>
-    internal static void DrawCentered(Graphics g, ResourceManager resource, int x, int y, int w, int h, int seb)
+    internal static void DrawCentered(Graphics g, ResourceManager resource, int x, int y, int w, int h, int seb, float scale = 1)
     {
+        if (scale < 1)
+        {
+            Lib.BeginScale(g, x + w / 2, y + h / 2, scale);
+            (x, y, w, h) = (0, 0, 0, 0);
+        }
         int[] box = resource.seb[seb].GetBoundingRect();
         resource.DrawSeb(g, x + (w - box[2]) / 2 - box[0], y + (h - box[3]) / 2 - box[1], seb);
+        if (scale < 1)
+        {
+            Lib.EndScale(g);
+        }
     }
 
     private void DrawFrame(Graphics g, int x, int y, int seb)

@@ -71,17 +71,8 @@ public class StoreEquip : BaseDataExt
     public override void DrawCenter(Graphics g, int x, int y, int w, int h)
     {
         var picture = apdat_.resStoreEquip_.seb[seb_].GetBRect();
-        float scale = w > 0 && h > 0 ? Math.Min(Math.Min((float)w / picture.Width, (float)h / picture.Height), 1) : 1;
-        if (scale < 1)
-        {
-            Lib.BeginScale(g, x + w / 2, y + h / 2, scale);
-            (x, y, w, h) = (0, 0, 0, 0);
-        }
-        ChipModel.DrawCentered(g, apdat_.resStoreEquip_, x, y, w, h, seb_);
-        if (scale < 1)
-        {
-            Lib.EndScale(g);
-        }
+        float scale = w > 0 && h > 0 ? Math.Min((float)w / picture.Width, (float)h / picture.Height) : 1;
+        ChipModel.DrawCentered(g, apdat_.resStoreEquip_, x, y, w, h, seb_, scale);
     }
 
     public bool IsRequiredType() => type_ is TYPE_STOVE or TYPE_BOIL or TYPE_WORKTOP;

@@ -59,7 +59,14 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     private int Shown => pointed_ >= 0 && pointed_ < found_.Length ? pointed_ : plans_.Current;
 
     /// <summary>Where an upright view looks to have the region between its curtain and its tray, and room for the stamp below.</summary>
-    private (int X, int Y) RegionBetween => (map_.MiddleOfRegion.X, map_.MiddleOfRegion.Y + TRAY_HEIGHT / 2);
+    private (int X, int Y) RegionBetween
+    {
+        get
+        {
+            var (x, y) = map_.MiddleOfRegion;
+            return (x, y + TRAY_HEIGHT / 2);
+        }
+    }
 
     private static Player Player => Hub.player_;
 
