@@ -34,18 +34,28 @@ public sealed class Wholesale(bool sells) : Trade(sells, [.. Hub.instandNoodlesL
         }
     }
 
+    /// <summary>One of the player's recipes that are made of it goes.</summary>
+    public static void TakeOne(BaseDataExt good)
+    {
+        if (good is InstantNoodles)
+        {
+            Player.noodlesRecipes_.RemoveElement(Player.noodlesRecipes_.First(recipe => recipe.GetModel() == good));
+        }
+        else
+        {
+            Player.soupRecipe_.RemoveElement(Player.soupRecipe_.First(recipe => recipe.GetModel() == good));
+        }
+    }
+
     private void HandOver(BaseDataExt good)
     {
         switch (good)
         {
-            case InstantNoodles noodles when Sells:
-                Player.noodlesRecipes_.RemoveElement(Player.noodlesRecipes_.First(recipe => recipe.GetModel() == noodles));
+            case var sold when Sells:
+                TakeOne(sold);
                 break;
             case InstantNoodles noodles:
                 Player.AddNoodlesRecipe(noodles.GetRecipe());
-                break;
-            case InstantSoup soup when Sells:
-                Player.soupRecipe_.RemoveElement(Player.soupRecipe_.First(recipe => recipe.GetModel() == soup));
                 break;
             case InstantSoup soup:
                 Player.AddSoupRecipe(soup.GetRecipe());

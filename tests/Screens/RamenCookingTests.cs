@@ -70,6 +70,35 @@ public sealed class RamenCookingTests : GameScreenTests
         Assert.True(play.Sees(Area.Sum(Player.ramenRecipe_.Get(0).GetSalePrice())));
     }
 
+    /// <summary>Whoever buys in advance at the wholesaler's doesn't pay again in the kitchen.</summary>
+    [Fact]
+    public void WhatWasBoughtInAdvanceIsCookedForNothing()
+    {
+        var (noodles, soup) = (Hub.instandNoodlesList_[0], Hub.instantSoupList_[1]);
+        soup.stockFlag_ = 0;
+        for (int i = 0; i < 2; i++)
+        {
+            Player.AddNoodlesRecipe(noodles.GetRecipe());
+            Player.AddSoupRecipe(soup.GetRecipe());
+        }
+        long money = Player.GetMoney();
+        var kitchen = new BowlScreen(soup: Player.soupRecipe_.Get(0));
+        play.Open(kitchen);
+        play.Step(3);
+        Assert.Equal(0, kitchen.Cost);
+        for (int order = 0; order < 3; order++)
+        {
+            play.TapOn("並べ替え");
+            play.Step(2);
+        }
+        play.TapOn("作る");
+        PlayUntil(() => ((SubForm)play.Top).type_ == SubForm.TYPE_FINISH_SKILL_LIST);
+        play.Tap(Key.Enter);
+        PlayUntil(() => Player.ramenRecipe_.Size() > 0);
+        Assert.Same(soup, Player.ramenRecipe_.Get(0).soup_.GetModel());
+        Assert.Equal((money, 1, 1), (Player.GetMoney(), Wholesale.CountOwned(noodles), Wholesale.CountOwned(soup)));
+    }
+
     /// <summary>Wishes and tastes ask for toppings, which a new bowl gets on its page.</summary>
     [Fact]
     public void GuestsTasteANewBowlWhenItHasItsToppings()

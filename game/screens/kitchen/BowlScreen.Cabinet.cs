@@ -145,16 +145,16 @@ internal sealed partial class BowlScreen
         return goods.stockNew_ == Lib.YES;
     }
 
-    /// <summary>A row tells how well it matches the other half, or what it costs if none is in stock.</summary>
-    private void DrawRow(Area row, Icon icon, string name, BaseDataExt? goods, int match, bool isWished, bool isNew)
+    /// <summary>A row tells how well it matches the other half; of ready-made goods, how many there are, or what one costs.</summary>
+    private void DrawRow(Area row, Icon icon, string name, ReadyMade? goods, int match, bool isWished, bool isNew)
     {
         var line = row.Ground();
         line.Left(16, out line).Icon(isWished ? Icon.Heart : icon);
-        bool isBought = goods != null && goods.GetNum() < 1;
-        var end = line.Right(isBought ? Letters.Words.StringWidth(Area.Sum(goods!.ShopPrice())) + 3 : match < 0 ? 11 : 25, out line);
-        if (isBought)
+        string stock = goods == null ? "" : Wholesale.CountOwned(goods) is > 0 and var owned ? Area.Count(owned) : Area.Sum(goods.ShopPrice());
+        var end = line.Right(goods != null ? Letters.Words.StringWidth(stock) + 3 : match < 0 ? 11 : 25, out line);
+        if (goods != null)
         {
-            end.Text(Area.Sum(goods!.ShopPrice()), Graphics.ANCHOR_RIGHT, goods.ShopPrice() > Player.GetMoney() ? Palette.Shu[1] : Palette.Cedar[1]);
+            end.Text(stock, Graphics.ANCHOR_RIGHT, PriceOf(goods) > Math.Max(Player.GetMoney(), 0) ? Palette.Shu[1] : Palette.Cedar[1]);
         }
         else if (match < 0)
         {

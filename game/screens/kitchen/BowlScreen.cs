@@ -86,8 +86,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         dishTypes_ = dishTypes_.Length == 0 ? [RamenRecipe.MAIN_TYPE_RAMEN] : dishTypes_;
         picture_ = new(Stage, Player.GetMainShopInfo().GetBowl());
         ListRecipes();
-        soupRows_.Current = Math.Max(soups_.IndexOf(soup!), 0);
-        noodleRows_.Current = Math.Max(noodles_.IndexOf(noodles!), 0);
+        Choose(soup, noodles);
         Focus = soupRows_;
         Hub.PlayBgm(RESSND_BGM_MAKING_INTRO, RESSND_BGM_MAKING);
     }
@@ -140,28 +139,34 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         }
     }
 
-    private static bool IsOffered(BaseDataExt goods) => goods.stockFlag_ == 0 || goods.GetNum() > 0;
+    private static bool IsOffered(ReadyMade goods) => goods.stockFlag_ == 0 || Wholesale.CountOwned(goods) > 0;
 
-    private static int PriceOf(BaseDataExt? goods) => goods == null || goods.GetNum() > 0 ? 0 : goods.ShopPrice();
+    private static int PriceOf(ReadyMade? goods) => goods == null || Wholesale.CountOwned(goods) > 0 ? 0 : goods.ShopPrice();
 
-    /// <summary>Lists all there is in the order that is wished. What was chosen stays so.</summary>
+    /// <summary>Lists all there is in the order that is wished, ready-made goods once each. What was chosen stays so.</summary>
     private void ListRecipes()
     {
         SoupRecipe? soup = Soup;
         NoodlesRecipe? noodles = Noodles;
-        soups_ = [.. Hub.instantSoupList_.Where(IsOffered).Select(goods => goods.GetRecipe()), .. Player.soupRecipe_];
-        noodles_ = [.. Hub.instandNoodlesList_.Where(IsOffered).Select(goods => goods.GetRecipe()), .. Player.noodlesRecipes_];
+        soups_ = [.. Hub.instantSoupList_.Where(IsOffered).Select(goods => goods.GetRecipe()), .. Player.soupRecipe_.Where(own => own.IsOriginal())];
+        noodles_ = [.. Hub.instandNoodlesList_.Where(IsOffered).Select(goods => goods.GetRecipe()), .. Player.noodlesRecipes_.Where(own => own.IsOriginal())];
         if (order_ > 0)
         {
             bool byMatch = order_ == 1;
             soups_ = RecipeOrder.Down(soups_, one => byMatch ? Player.CheckCompati(noodles, one) : one.GetScore());
             noodles_ = RecipeOrder.Down(noodles_, one => byMatch ? Player.CheckCompati(one, soup) : one.GetScore());
         }
-        soupRows_.Current = Math.Max(soups_.IndexOf(soup!), 0);
-        noodleRows_.Current = Math.Max(noodles_.IndexOf(noodles!), 0);
+        Choose(soup, noodles);
         // In the first lesson nothing moves the lists, but they are seen.
         (soupRows_.Count, noodleRows_.Count) = (soups_.Count, noodles_.Count);
         FindWishes();
+    }
+
+    /// <summary>Turns to these two, or to the first ones. The recipes of ready-made goods are written anew for each list.</summary>
+    private void Choose(SoupRecipe? soup, NoodlesRecipe? noodles)
+    {
+        soupRows_.Current = Math.Max(soups_.FindIndex(one => one == soup || one.GetModel() is { } goods && goods == soup?.GetModel()), 0);
+        noodleRows_.Current = Math.Max(noodles_.FindIndex(one => one == noodles || one.GetModel() is { } goods && goods == noodles?.GetModel()), 0);
     }
 
     private void Choose()
@@ -260,23 +265,24 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
             return;
         }
         bowl_ = new RamenRecipe(Noodles, Soup) { mainType_ = Dish };
-        UseUp(Noodles!, Noodles!.GetModel(), Player.noodlesRecipes_);
-        UseUp(Soup!, Soup!.GetModel(), Player.soupRecipe_);
+        UseUp(Player.noodlesRecipes_, Noodles!, Noodles!.GetModel());
+        UseUp(Player.soupRecipe_, Soup!, Soup!.GetModel());
         making_ = new RamenMaking(bowl_);
         Hub.PlaySe(RESSND_SE_RAMEN);
         SetKeys(AppData.SOFT_SAIGOHE, AppData.SOFT_HAYAKU);
         Now = Doing.Cooking;
     }
 
-    private static void UseUp<T>(T recipe, BaseDataExt? goods, Vector<T> own)
+    /// <summary>Of ready-made goods one is taken that was bought in advance; without any it has just been paid for.</summary>
+    private static void UseUp<T>(Vector<T> own, T recipe, ReadyMade? goods)
     {
         if (goods == null)
         {
             own.RemoveElement(recipe);
         }
-        else if (goods.GetNum() > 0)
+        else if (Wholesale.CountOwned(goods) > 0)
         {
-            goods.Add(-1);
+            Wholesale.TakeOne(goods);
         }
     }
 

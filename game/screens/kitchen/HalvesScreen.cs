@@ -24,9 +24,9 @@ internal sealed class HalvesScreen(string title, string[] orders, Func<int, Halv
     /// <param name="Soup">What would be in the bowl, with the noodles.</param>
     public sealed record Half(int Number, string Name, Icon Icon, int Match, bool IsWished, string Price, SoupRecipe Soup, NoodlesRecipe Noodles)
     {
-        public static Half Of(int number, string name, bool isOwn, int wanted, SoupRecipe soup, NoodlesRecipe noodles, BaseDataExt? goods) => new(
+        public static Half Of(int number, string name, bool isOwn, int wanted, SoupRecipe soup, NoodlesRecipe noodles, ReadyMade? goods) => new(
             number, name, isOwn ? Icon.CookingPot : Icon.Bag, RecipeOrder.MatchOf(noodles, soup), RecipeOrder.MeetsWish(wanted, soup, noodles),
-            goods == null ? "" : goods.GetNum() > 0 ? Area.Count(goods.GetNum()) : Area.Sum(goods.ShopPrice()), soup, noodles);
+            goods == null ? "" : Wholesale.CountOwned(goods) is > 0 and var owned ? Area.Count(owned) : Area.Sum(goods.ShopPrice()), soup, noodles);
     }
 
     /// <summary>Chooses noodles for a soup.</summary>

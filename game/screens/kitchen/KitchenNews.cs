@@ -18,20 +18,21 @@ internal static class KitchenNews
 
     private static bool HasNewGoods => Array.Exists(Hub.instandNoodlesList_, IsNewInShops) || Array.Exists(Hub.instantSoupList_, IsNewInShops);
 
+    /// <summary>Those that the player has made: what he has bought was new in the shop.</summary>
     private static bool HasNewRecipes
     {
         get
         {
             foreach (var soup in Hub.player_.soupRecipe_)
             {
-                if (soup.new_ == 0)
+                if (soup.new_ == 0 && soup.IsOriginal())
                 {
                     return true;
                 }
             }
             foreach (var noodles in Hub.player_.noodlesRecipes_)
             {
-                if (noodles.new_ == 0)
+                if (noodles.new_ == 0 && noodles.IsOriginal())
                 {
                     return true;
                 }

@@ -23,7 +23,7 @@ internal sealed class NoodlesPageScreen(NoodlesRecipe? made = null, int first = 
     protected override void Read(BowlPortrait portrait)
     {
         portrait.Show(null, Shown);
-        (flour_, brine_) = Shown.GetModel() is { } goods ? (LT("市販の麺"), LT("残り <0>", goods.GetNum())) : (NameOf(Shown.GetWheat()), NameOf(Shown.GetBrine()));
+        (flour_, brine_) = Shown.GetModel() is { } goods ? (LT("市販の麺"), LT("残り <0>", Wholesale.CountOwned(goods))) : (NameOf(Shown.GetWheat()), NameOf(Shown.GetBrine()));
     }
 
     private static string NameOf(NoodlesMaterial? material) => LT(material?.GetName() ?? "未使用");
