@@ -9,7 +9,7 @@ public partial class Car
         _ when cardUseCount_ < 1 => "カードの残り使用回数が<br>ありません",
         _ when IsAtWork(card) => MyFormBase.LT("<0>は<br>発動中です", card.name_),
         _ when IsFullAlready(card) => MyFormBase.LT("<0>は<br>効果がありません", card.name_),
-        _ when card.num_.Get() < 1 && salesCount_ < card.price_ => "売上ポイントが<br>足りません",
+        _ when salesCount_ < PriceOf(card) => "売上ポイントが<br>足りません",
         _ => null,
     };
 
@@ -18,6 +18,9 @@ public partial class Car
 
     /// <summary>There is no room for what the card would fill up.</summary>
     public bool IsFullAlready(Card card) => card.type_ switch { Card.TYPE_REFUELING => tank_ >= GetTankMax(), Card.TYPE_STOCK_FULL => stock_ >= GetStockMax(), _ => false };
+
+    /// <summary>What a card costs in sold bowls; nothing if the player has it.</summary>
+    public static int PriceOf(Card card) => card.num_.Get() > 0 ? 0 : card.price_;
 
     public void Pay(Card card)
     {

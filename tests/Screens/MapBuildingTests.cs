@@ -48,6 +48,35 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((3, 4, money), (model.GetNum(), other.GetNum(), Player.GetMoney()));
     }
 
+    /// <summary>A thing that is taken by its foremost cell and put down there again lies on other cells than before, as one does that was turned.</summary>
+    [Fact]
+    public void WhatStandsBesideAMovedThingIsReplacedOnlyIfThePlayerSaysSo()
+    {
+        var model = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 2, sizeH_: 2 });
+        var flowers = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 1, sizeH_: 1 });
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => IsFree(chip) && Town.GetMapChip(chip.GetAX() - 1, chip.GetAY() - 1) is { } before && IsFree(before));
+        var neighbour = Town.GetMapChip(site.GetAX() - 2, site.GetAY() - 2);
+        site.Build(Town, model.id_, Lib.YES, 1);
+        neighbour.Build(Town, flowers.id_, Lib.YES, 1);
+        Player.UpdataMapInfo(null);
+        Game.ReplaceMode(0);
+        var corner = Town.GetMapChip(site.GetAX() - 1, site.GetAY() - 1);
+        Select(corner);
+        Select(corner);
+        Assert.Equal(SubForm.TYPE_DIALOG, Assert.IsType<SubForm>(play.Top).type_);
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.Equal((flowers, model), (neighbour.building_.GetModel(), site.building_.GetModel()));
+
+        // It doesn't stand in its own way.
+        neighbour.Destruct();
+        Player.UpdataMapInfo(null);
+        Select(corner);
+        Assert.Equal((model, null), (corner.building_.GetModel(), site.building_));
+
+        bool IsFree(ShopChip chip) => Town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1) && Town.BuildArea(model, chip.GetAX(), chip.GetAY(), 1).IsEmpty();
+    }
+
     [Fact]
     public void ASecondClickOnWhatWasJustBuiltCostsNothing()
     {

@@ -100,7 +100,9 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
         }
         else
         {
-            Ask(LT("<0>を<br>使用しますか", card.name_), () =>
+            // The question covers the list with the price.
+            string price = Car.PriceOf(card) is > 0 and var bowls ? "<br>" + LT("売上の<0>杯と引きかえです", bowls) : "";
+            Ask(LT("<0>を<br>使用しますか", card.name_) + price, () =>
             {
                 Hub.player_.sugoroku_?.Play(card);
                 Close();

@@ -22,8 +22,25 @@ internal abstract class HeldThing
 
     public abstract bool Fits(ShopMap map, ShopChip chip);
 
-    /// <summary>Whether something stands where it would go.</summary>
-    public abstract bool IsTaken(ShopMap map, ShopChip chip);
+    /// <summary>What stands where it would go, each thing by one of its cells.</summary>
+    protected abstract Vector<ShopChip> FindBelow(ShopMap map, ShopChip chip);
+
+    /// <summary>Whether something else stands where it would go.</summary>
+    /// <param name="from">Where it stands itself; null for a new one.</param>
+    public bool IsTaken(ShopMap map, ShopChip chip, ShopChip? from = null)
+    {
+        foreach (var below in FindBelow(map, chip))
+        {
+            if (from == null || HolderOf(below) != HolderOf(from))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    /// <summary>The cell that holds the thing on this one.</summary>
+    private static ShopChip HolderOf(ShopChip chip) => chip.building_?.parentChip_ ?? (chip.store_?.equip_ != null ? chip : chip.GetPartsParentChip() ?? chip);
 
     /// <summary>Whether just this stands there, turned alike: to put it down once more would only cost money.</summary>
     public abstract bool Stands(ShopChip chip);
@@ -67,7 +84,7 @@ internal sealed class HeldBuilding(ChipModel model) : HeldThing
     public override bool Fits(ShopMap map, ShopChip chip) => model.type_ == ChipModel.TYPE_ENTRANCE
         ? map.GetEntranceBuildPos(Rotation).Contains(chip) : map.CheckBuild(model, chip.GetAX(), chip.GetAY(), Rotation);
 
-    public override bool IsTaken(ShopMap map, ShopChip chip) => map.BuildArea(model, chip.GetAX(), chip.GetAY(), Rotation).Size() > 0;
+    protected override Vector<ShopChip> FindBelow(ShopMap map, ShopChip chip) => map.BuildArea(model, chip.GetAX(), chip.GetAY(), Rotation);
 
     public override bool Stands(ShopChip chip) => chip.IsBuildParentChip() && chip.Building.GetModel() == model && chip.angle_ == Rotation;
 
@@ -130,7 +147,7 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
 
     public override bool Fits(ShopMap map, ShopChip chip) => map.CheckKitchenBuild(chip);
 
-    public override bool IsTaken(ShopMap map, ShopChip chip) => chip.Interior.equip_?.GetModel() != null;
+    protected override Vector<ShopChip> FindBelow(ShopMap map, ShopChip chip) => chip.Interior.equip_?.GetModel() != null ? [chip] : [];
 
     public override bool Stands(ShopChip chip) => chip.store_?.equip_ is { } there && there.GetModel() == model && there.dir_ == Rotation;
 
@@ -203,7 +220,7 @@ internal sealed class HeldFurniture : HeldThing
 
     public override bool Fits(ShopMap map, ShopChip chip) => map.CheckStoreInBuild(chip, model_, Rotation);
 
-    public override bool IsTaken(ShopMap map, ShopChip chip) => map.GetStoreInBuildArea(chip, model_, Rotation).Size() > 0;
+    protected override Vector<ShopChip> FindBelow(ShopMap map, ShopChip chip) => map.GetStoreInBuildArea(chip, model_, Rotation);
 
     public override bool Stands(ShopChip chip) => chip.IsPartsParent() && chip.Interior.parts_?.modelID_ == model_.id_ && chip.Interior.GetPartsFrame() == Rotation;
 

@@ -15,6 +15,9 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
 
     public override bool LightsShop => Held is HeldEquipment or HeldFurniture || Player.IsMainShop();
 
+    /// <summary>Where it still stands; null for a new thing.</summary>
+    protected virtual ShopChip? From => null;
+
     /// <summary>On which it hangs.</summary>
     protected Rope Hook { get; } = new();
 
@@ -48,7 +51,7 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
             return;
         }
         // Red where something stands, or where it can't.
-        bool isFree = Allows(cell) && !Held.IsTaken(Map, cell);
+        bool isFree = Allows(cell) && !Held.IsTaken(Map, cell, From);
         Hub.resGame_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESGAME_SEB_BUILD_HERE, isFree ? 0 : 1);
         int left = x + hangsX, top = y + hangsY, middle = left + ShopMap.STEP_X;
         Rope.DrawPlumbLines(g, middle, top + Rope.LIFT);

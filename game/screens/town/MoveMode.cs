@@ -5,6 +5,8 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
 {
     private ShopChip? from_;
 
+    protected override ShopChip? From => from_;
+
     public override (string Text, int Price) Advice => (Held == null ? "移動元を選択してください" : "移動先を選択してください", 0);
 
     public override bool MarksRoom => Held != null;
@@ -63,7 +65,7 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
         {
             RefuseLast(Town, missing);
         }
-        else if (thing.IsTaken(Map, cell) && cell != from_)
+        else if (thing.IsTaken(Map, cell, from_))
         {
             AskToReplace(cell);
         }
