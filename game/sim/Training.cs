@@ -36,9 +36,6 @@ public sealed class Training
 
     public int OldPay { get; }
 
-    /// <summary>How many items it took. With luck fewer are enough.</summary>
-    public int Used { get; private set; }
-
     /// <summary>An item worked three times as well.</summary>
     public bool IsLucky { get; private set; }
 
@@ -49,7 +46,7 @@ public sealed class Training
     {
         var training = new Training(clerk, item);
         int factor = FactorOf(), covered = Math.Min(item.clerkParam_?.Length ?? 0, ABILITIES);
-        for (; training.Used < count && training.Takes(item); training.Used++)
+        for (; count > 0; count--)
         {
             bool lucky = Lib.Chance(LUCKY_USES);
             training.IsLucky |= lucky;
@@ -77,22 +74,9 @@ public sealed class Training
         return PAY_FOR_POINT * points / 2;
     }
 
-    /// <summary>How many of an item can help the clerk at all, however little each does.</summary>
+    /// <summary>As many of an item as surely help the clerk, even if each does its best; more could be thrown away.</summary>
     public static int GetMost(ItemData item, Clerk clerk) => Enumerable.Range(0, ABILITIES).Where(item.CheckClerkParamUp)
-        .Max(ability => (RoomFor(item, clerk, ability) - 1) / Math.Max(item.clerkParam_![ability][0], 1) + 1);
-
-    /// <summary>One more would still make him better.</summary>
-    private bool Takes(ItemData item)
-    {
-        for (int i = 0; i < ABILITIES; i++)
-        {
-            if (item.CheckClerkParamUp(i) && points_[i] < RoomFor(item, Clerk, i))
-            {
-                return true;
-            }
-        }
-        return false;
-    }
+        .Max(ability => (RoomFor(item, clerk, ability) - 1) / Math.Max(item.clerkParam_![ability][1], 1) + 1);
 
     private static int FactorOf() => AppData.GetInstance().player_.checkWeeklyBonus(WeeklyBonus.TYPE_ITEM_EXP) ? 2 : 1;
 

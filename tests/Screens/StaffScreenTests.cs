@@ -315,28 +315,16 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal((item.clerkLimit_, salary + 5), (clerk.addParam_[Clerk.PARAM_COOK], clerk.salary_));
     }
 
-    /// <summary>One does more than another, so that nobody can know beforehand how many it takes.</summary>
-    [Fact]
-    public void ItemsThatArentNeededAnyMoreStayInStock()
-    {
-        var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
-        var clerk = Hire(0, 50);
-        clerk.addParam_[Clerk.PARAM_COOK] = item.clerkLimit_ - 40;
-        item.SetNum(40);
-        Open(new TrainingScreen(item, 40, clerk, takes: true));
-        Assert.Equal(item.clerkLimit_, clerk.addParam_[Clerk.PARAM_COOK]);
-        Assert.InRange(item.GetNum(), 1, 39);
-    }
-
     [Theory]
     [InlineData(1, 1)]
-    [InlineData(7, 7)]
-    public void NoMoreItemsAreTakenThanCanHelp(int room, int most)
+    [InlineData(3, 1)]
+    [InlineData(7, 3)]
+    public void NoMoreItemsAreTakenThanSurelyHelp(int room, int most)
     {
         var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
         var clerk = Hire(0, 50);
         clerk.addParam_[Clerk.PARAM_COOK] = item.clerkLimit_ - room;
-        Assert.Equal((1, most), (item.clerkParam_[Clerk.PARAM_COOK][0], Training.GetMost(item, clerk)));
+        Assert.Equal((3, most), (item.clerkParam_[Clerk.PARAM_COOK][1], Training.GetMost(item, clerk)));
     }
 
     /// <summary>Nobody could learn any more from it.</summary>

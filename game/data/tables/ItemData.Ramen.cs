@@ -59,36 +59,32 @@ public partial class ItemData
         return limits_;
     }
 
-    /// <summary>How many can change the bowl at all, however little each does.</summary>
+    /// <summary>As many as surely change the bowl, even if each does its best; more could be thrown away.</summary>
     public int GetMostOnRamen(RamenRecipe recipe)
     {
         int[] limits = GetRamenItemTypeLimit(recipe);
         int now = recipe.itemParam_[GetRamenItemType()][0], room = GetRamenEffectLimit() > 0 ? limits[1] - now : now - limits[0];
-        return Math.Max((room - 1) / Math.Max(ramenEffect_[0], 1) + 1, 1);
+        return Math.Max((room - 1) / Math.Max(ramenEffect_[1], 1) + 1, 1);
     }
 
-    /// <summary>
-    /// Uses some of them on a bowl, as far as its figure can be changed, and answers by how much that was. None is used up that changes nothing.
-    /// </summary>
+    /// <summary>Uses some of them up on a bowl, as far as its figure can be changed, and answers by how much that was.</summary>
     public int UseOnRamen(RamenRecipe recipe, int count)
     {
         int type = GetRamenItemType(), before = recipe.GetItemParam(type);
         int[] change = recipe.itemParam_[type], limits = GetRamenItemTypeLimit(recipe);
-        int was = change[0], now = was, low = limits[0], high = limits[1], used = 0;
-        bool isUp = GetRamenEffectLimit() > 0;
-        for (; used < count && (isUp ? now < high : now > low); used++)
+        int was = change[0], now = was, low = limits[0], high = limits[1];
+        for (int i = 0; i < count && now >= low && now <= high; i++)
         {
             now += GetRamenEffect();
         }
         // What already lies beyond a limit stays there.
         now = now < low ? Math.Min(low, was) : now > high ? Math.Max(high, was) : now;
+        Add(-count);
         change[0] = now;
         if (recipe.GetItemParam(type) == before)
         {
             change[0] = was;
-            return 0;
         }
-        Add(-used);
         return change[0] - was;
     }
 

@@ -33,8 +33,8 @@ internal sealed class TrainingScreen(
     protected override void Begin()
     {
         pictures_ = new();
+        item?.Add(takes ? -count : 0);
         training_ = training ?? (item == null ? Training.AtEvent(clerk!) : Training.With(item, count, clerk!));
-        item?.Add(takes ? -training_.Used : 0);
         effect_ = !training_.Helps ? RESEFFECT_SEB_NO_EFFECT : training_.IsLucky ? RESEFFECT_SEB_PARAM_UP_TRIPLE : RESEFFECT_SEB_PARAM_UP;
         title_ = item == null ? LT("<0>参加ボーナス", LT(Clerk.EVENT_LIST[eventType])) : turn.All > 0 ? $"{LT("特訓")} {turn.Place}/{turn.All}" : "特訓";
         int pay = clerk!.salary_;

@@ -27,12 +27,10 @@ public sealed class BowlTreatmentTests : IDisposable
         Assert.Empty(MaterialGain.OfNoodles(Bowl(), 100).Concat(MaterialGain.OfSoup(Bowl(), 100)));
 
     [Theory]
-    [InlineData(0, 5, 20, 20, 3, 3)]
-    [InlineData(0, 2, 16, 16, 3, 2)]
-    [InlineData(15, 1, 20, 5, 1, 1)]
-    [InlineData(20, 1, 20, 0, 1, 0)]
-    [InlineData(30, 2, 30, 0, 1, 0)]
-    public void ItemsChangeABowlUpToALimitAndNoneIsWasted(int before, int count, int after, int change, int useful, int used)
+    [InlineData(0, 5, 20, 20, 3)]
+    [InlineData(15, 1, 20, 5, 1)]
+    [InlineData(30, 2, 30, 0, 1)]
+    public void ItemsChangeABowlUpToALimitAndAreAllUsedUp(int before, int count, int after, int change, int useful)
     {
         var item = new ItemData
         {
@@ -44,6 +42,6 @@ public sealed class BowlTreatmentTests : IDisposable
         bowl.AddParam(RamenRecipe.PARAM_DEPTH, 50);
         bowl.itemParam_[RamenRecipe.ITEM_PARAM_DEPTH][0] = before;
         Assert.Equal((useful, change), (item.GetMostOnRamen(bowl), item.UseOnRamen(bowl, count)));
-        Assert.Equal((after, 5 - used), (bowl.itemParam_[RamenRecipe.ITEM_PARAM_DEPTH][0], item.GetNum()));
+        Assert.Equal((after, 5 - count), (bowl.itemParam_[RamenRecipe.ITEM_PARAM_DEPTH][0], item.GetNum()));
     }
 }
