@@ -39,7 +39,7 @@ public abstract partial class Screen
     {
         if (CanPay(price))
         {
-            Ask($"{question}<br>{Tell(price)}", then);
+            Ask(price == default ? question : $"{question}<br>{Tell(price)}", then);
         }
     }
 
