@@ -92,7 +92,13 @@ internal static partial class Album
             .Then("tables", "テーブル").Then("decor", "環境").Then("places", "施設").Then("shops", "店舗"),
         Chain.See("build", () => Work(town => town.BuildMode(Bench.id_))),
         Rich.See("furnish", HoldPoppies).Then("drops", new Deed(play => play.Tap(Key.Enter))).Then("lands", 2).Then("hops", 2).Then("rests", 12),
-        Chain.See("remove", () => Work(town => town.DestructMode(0))),
+        Chain.See("remove", () => Work(town => town.DestructMode(0))).Then("asks", new Deed(play =>
+        {
+            int[] middle = Player.museumShopMap_.builds_.MaxBy(chip => chip.Building.GetModel().buildCost_)!.GetCellCenter();
+            Hub.frmGame_.SetCursor(middle[0], middle[1]);
+            play.Step(3);
+            play.Tap(Key.Enter);
+        })),
         Chain.See("move", () => Work(town => town.ReplaceMode(0))),
         Chain.See("queue", () => Work(town => town.AddWaitFloorMode(Player.museumShopMap_.stores_.First(store => store.IsPlayerStore())))),
         Chain.See("maps", () => ChooseMap(Player.MAP_MODE_MAIN)).Then("hint", Key.Escape),

@@ -396,6 +396,10 @@ public sealed class MapBuildingTests : GameScreenTests
 
         Game.DestructMode(0);
         Select(free);
+        Assert.True(play.Sees(Area.Sum(model.price_)), "What costs much isn't taken away by one press.");
+        Assert.NotNull(free.store_.equip_);
+        play.TapOn("はい");
+        play.Settle();
         Assert.Equal((null, 2), (free.store_.equip_, model.GetNum()));
         play.Step(50);
         Select(stove);

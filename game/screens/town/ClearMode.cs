@@ -6,6 +6,9 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
     /// <summary>Frames that the cell rests which was just cleared, so that one press doesn't take the floor too.</summary>
     private const int REST = 40;
 
+    /// <summary>What costs as much to put up again isn't taken away by a slip of the hand.</summary>
+    private const int DEAR = 1000;
+
     private readonly Written<string> advice_ = new(name => MyFormBase.LT("『<0>』を撤去", MyFormBase.LT(name)));
 
     private ShopChip? cleared_;
@@ -39,8 +42,19 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
         }
     }
 
-    /// <summary>A branch is closed.</summary>
     protected override void Agreed(ShopChip cell)
+    {
+        if (cell.building_ != null || cell.store_?.info_?.CheckDestruct(cell.GetAX(), cell.GetAY()) != null)
+        {
+            Remove(cell);
+        }
+        else
+        {
+            CloseBranch(cell);
+        }
+    }
+
+    private void CloseBranch(ShopChip cell)
     {
         if (Map.GetStore(cell) is not { } store)
         {
@@ -59,9 +73,16 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
         {
             Lay(-1);
         }
-        else if (cell.building_ != null)
+        else if (cell.building_ is { } building)
         {
-            RemoveBuilding(cell);
+            if (building.GetModel().type_ == ChipModel.TYPE_ENTRANCE && Map.entrance_.Size() < 2)
+            {
+                Tell(MyFormBase.LT("入口の最後の一つは撤去できません"));
+            }
+            else
+            {
+                AskForDear(cell, building.GetModel().buildCost_);
+            }
         }
         else if (cell.store_ == null)
         {
@@ -69,28 +90,11 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
         }
         else
         {
-            RemoveFromShop(cell);
+            ClearFromShop(cell);
         }
     }
 
-    private void RemoveBuilding(ShopChip cell)
-    {
-        var model = cell.Building.GetModel();
-        if (model.type_ == ChipModel.TYPE_ENTRANCE && Map.entrance_.Size() < 2)
-        {
-            Tell(MyFormBase.LT("入口の最後の一つは撤去できません"));
-            return;
-        }
-        Dust([.. cell.Building.areaChips_.SelectMany(row => row)]);
-        cell.Destruct();
-        if (model.noNumLimit_ == Lib.NO)
-        {
-            model.Add(1);
-        }
-        Cleared(cell);
-    }
-
-    private void RemoveFromShop(ShopChip cell)
+    private void ClearFromShop(ShopChip cell)
     {
         var store = cell.Interior.info_;
         if (store.CheckDestruct(cell.GetAX(), cell.GetAY()) == null)
@@ -101,14 +105,49 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
             }
             else if (!Player.IsMainShop())
             {
-                Ask(store.name_ + "<br>" + MyFormBase.LT("店舗を撤去しますか"), cell, focus: 1);
+                AskToLose(store.name_ + "<br>" + MyFormBase.LT("店舗を撤去しますか"), cell, store.GetBaseModelData().buildCost_);
             }
         }
         else if (cell.Interior.equip_ != null && store.CheckNeedEquip(cell, null) is { Length: > 0 } missing)
         {
             RefuseLast(Town, missing);
         }
-        else if (store.Destruct(cell.GetAX(), cell.GetAY()))
+        else
+        {
+            AskForDear(cell, cell.Interior.equip_?.GetModel()?.price_ ?? cell.Interior.GetParts()?.price_ ?? 0);
+        }
+    }
+
+    /// <param name="price">What it costs to put it up again.</param>
+    private void AskForDear(ShopChip cell, int price)
+    {
+        if (price < DEAR)
+        {
+            Remove(cell);
+        }
+        else
+        {
+            AskToLose(MyFormBase.LT("<0>を<br>撤去しますか", MyFormBase.LT(NameAt(cell) ?? "")), cell, price);
+        }
+    }
+
+    private void AskToLose(string question, ShopChip cell, int price) =>
+        Ask(question + "<br>" + MyFormBase.LT("また建てるときは、<0>かかります", Area.Sum(price)), cell, focus: 1);
+
+    private void Remove(ShopChip cell)
+    {
+        if (cell.building_ is { } building)
+        {
+            var model = building.GetModel();
+            Dust([.. building.areaChips_.SelectMany(row => row)]);
+            cell.Destruct();
+            if (model.noNumLimit_ == Lib.NO)
+            {
+                model.Add(1);
+            }
+            Cleared(cell);
+        }
+        else if (cell.Interior.info_.Destruct(cell.GetAX(), cell.GetAY()))
         {
             Dust([cell]);
             Cleared(cell);
