@@ -110,6 +110,41 @@ public sealed class EntryScreenTests : IDisposable
         Assert.Equal(0, Player.strategyCharge_);
     }
 
+    [Fact]
+    public void AnotherAttemptWithoutATeamTakesNoMedals()
+    {
+        int medals = Player.GetMedalNum();
+        foreach (var clerk in Player.GetEventWaitingRoomType(Clerk.EVENT_RALLY))
+        {
+            clerk.event_[Clerk.EVENT_RALLY] = 1;
+        }
+        play.Open(new RallyRetryScreen(rally));
+        play.Settle();
+        play.Press(Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees("出場する店員をえらんでください"));
+        Assert.Equal(medals, Player.GetMedalNum());
+    }
+
+    /// <summary>The way to more soul points leads into the shop that has noodles for their removal, too.</summary>
+    [Fact]
+    public void ABattleAgainstARivalWhoHasMovedAwayCostsNothing()
+    {
+        var rival = Entrants.OpenRival(1);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 100_000);
+        play.Open(new RivalScreen(rival));
+        play.Settle();
+        play.TapOn("勝負をいどむ");
+        play.Settle();
+        Assert.IsType<EntryScreen>(((SubForm)play.Top).Screen);
+        MedalTrade.Buy(AppData.GetInstance().medalList_.First(good => good.type_ == MedalItem.TYPE_RIVAL), 1);
+        long money = Player.GetMoney();
+        play.Press(Key.Enter);
+        play.Settle();
+        Assert.Equal(money, Player.GetMoney());
+        Assert.IsNotType<RallyScreen>((play.Top as SubForm)?.Screen);
+    }
+
     private void Open()
     {
         entry = play.Open(new EntryScreen(new RallyEntry(rally)));

@@ -79,6 +79,10 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         {
             Show(new EntryScreen(new RallyEntry(rally!, true)), _ => ReadEntry());
         }
+        else if (team_.Length == 0)
+        {
+            Say("出場する店員をえらんでください");
+        }
         else if (CanPay(new(Medals: RallyRetry.GetContinueMedalNum())))
         {
             RallyRetry.Pay(rally!);

@@ -85,9 +85,10 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         }
     }
 
+    /// <summary>While he prepared, the player may have paid all rivals to leave.</summary>
     private void StartIfReady(MyFormBase entry, RallyData battle)
     {
-        if (entry.result_ == 0)
+        if (entry.result_ == 0 && !Shop.IsClosed)
         {
             Close();
             RallyScreen.Hold(battle);
