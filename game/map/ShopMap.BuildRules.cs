@@ -76,8 +76,16 @@ public partial class ShopMap
     }
 
     /// <summary>Whether a shop can be founded anywhere, whichever way it looks.</summary>
-    public bool HasRoomFor(StoreData lay) =>
-        Array.Exists(mapchips_, row => Array.Exists(row, chip => StoreAddCheck(lay, chip.GetAX(), chip.GetAY(), false) || StoreAddCheck(lay, chip.GetAX(), chip.GetAY(), true)));
+    public bool HasRoomFor(StoreData lay) => Array.Exists(mapchips_, row => Array.Exists(row, chip => HasRoomFor(lay, chip, false) || HasRoomFor(lay, chip, true)));
+
+    /// <summary>Whether it can be founded there and its queue still has a place, since the shop itself covers some.</summary>
+    public bool HasRoomFor(StoreData lay, ShopChip first, bool reverse)
+    {
+        int ax = first.GetAX(), ay = first.GetAY();
+        (int width, int height) = reverse ? (lay.height_, lay.width_) : (lay.width_, lay.height_);
+        return StoreAddCheck(lay, ax, ay, reverse)
+            && GetSetWaitFloorList(lay, ax, ay, reverse, null).Any(cell => cell[0] < ax || cell[0] >= ax + width || cell[1] < ay || cell[1] >= ay + height);
+    }
 
     /// <summary>Where the queue of a shop can go on, as {column, row}.</summary>
     /// <param name="floor">The cells that it has, or null.</param>
@@ -97,7 +105,7 @@ public partial class ShopMap
         foreach (int[] step in Lib.DIR_LIST)
         {
             int x = fromX + step[0], y = fromY + step[1];
-            bool inside = x >= ax && x < ax + width && y >= ay && y < ay + height;
+            bool inside = x > ax && x < ax + width && y > ay && y < ay + height;
             if (!inside && GetMapChip(x, y) is { store_: null, waitFloor_: null, building_: null } chip && chip.CheckBuild(true))
             {
                 cells.AddElement([x, y]);

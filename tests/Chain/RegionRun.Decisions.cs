@@ -252,14 +252,8 @@ internal sealed partial class RegionRun
         town.UpdataMapInfo();
     }
 
-    /// <summary>Its queue needs a cell that the shop itself doesn't cover.</summary>
-    private static ShopChip FindSite(StoreData kind)
-    {
-        var town = Player.museumShopMap_;
-        return town.mapchips_.SelectMany(row => row).FirstOrDefault(chip => town.StoreAddCheck(kind, chip.GetAX(), chip.GetAY(), false)
-            && town.GetSetWaitFloorList(kind, chip.GetAX(), chip.GetAY(), false, new()).Any(cell =>
-                cell[0] < chip.GetAX() || cell[0] >= chip.GetAX() + kind.width_ || cell[1] < chip.GetAY() || cell[1] >= chip.GetAY() + kind.height_));
-    }
+    private static ShopChip FindSite(StoreData kind) =>
+        Player.museumShopMap_.mapchips_.SelectMany(row => row).FirstOrDefault(chip => Player.museumShopMap_.HasRoomFor(kind, chip, false));
 
     /// <summary>The best whom the player can pay, for every free place.</summary>
     private void Employ()

@@ -154,9 +154,7 @@ public sealed class MapBuildingTests : GameScreenTests
         var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
         store.SetNum(2);
         Player.AddMoney(Player.MONEY_TYPE_OTHER, store.buildCost_ + 1000 - Player.GetMoney());
-        var site = Town.mapchips_.SelectMany(row => row).First(chip =>
-            Town.StoreAddCheck(store, chip.GetAX(), chip.GetAY(), false)
-            && Town.GetSetWaitFloorList(store, chip.GetAX(), chip.GetAY(), false, new()).Size() > 0);
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.HasRoomFor(store, chip, false));
         Game.StoreBuildMode(store.id_);
         Select(site);
         Assert.Equal((2, store.buildCost_ + 1000), (store.GetNum(), Player.GetMoney()));
@@ -202,7 +200,7 @@ public sealed class MapBuildingTests : GameScreenTests
     {
         Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
         var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
-        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.StoreAddCheck(kind, chip.GetAX(), chip.GetAY(), false));
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.HasRoomFor(kind, chip, false));
         var branch = Town.BuildStore(site, kind.id_, 1, Lib.YES);
         PointAt(site);
         play.Step(5);
@@ -216,7 +214,7 @@ public sealed class MapBuildingTests : GameScreenTests
     public void WhoeverWantsToMoveABranchHearsThatItStays()
     {
         var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
-        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.StoreAddCheck(kind, chip.GetAX(), chip.GetAY(), false));
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.HasRoomFor(kind, chip, false));
         Town.BuildStore(site, kind.id_, 1, Lib.YES);
         Game.Go(new MoveMode(Game));
         Select(site);
@@ -235,7 +233,7 @@ public sealed class MapBuildingTests : GameScreenTests
         Player.AddMoney(Player.MONEY_TYPE_OTHER, store.buildCost_);
         var stock = Hub.storeEquipList_.Select(model => model.GetNum()).ToArray();
         int founded = Player.buildStoresCount_, shops = Town.stores_.Size();
-        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.StoreAddCheck(store, chip.GetAX(), chip.GetAY(), false));
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.HasRoomFor(store, chip, false));
         Game.StoreBuildMode(store.id_);
         Select(site);
         Assert.Equal(GameForm.STATE_BUILD_STORE_ROAD, Game.state_);
@@ -287,7 +285,7 @@ public sealed class MapBuildingTests : GameScreenTests
     public void WhatIsTakenAwayIsNotToldAboutAnyMore()
     {
         var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
-        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.StoreAddCheck(store, chip.GetAX(), chip.GetAY(), false));
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.HasRoomFor(store, chip, false));
         Town.BuildStore(site, store.id_, 1, Lib.YES);
         Player.UpdataMapInfo(null);
         Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
@@ -354,7 +352,7 @@ public sealed class MapBuildingTests : GameScreenTests
     public void EquipmentIsCarriedToABranch()
     {
         var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
-        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.StoreAddCheck(store, chip.GetAX(), chip.GetAY(), false));
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.HasRoomFor(store, chip, false));
         Town.BuildStore(site, store.id_, 1, Lib.YES);
         var goal = Town.GetStore(site).chips_.SelectMany(row => row).First(chip => Town.CheckKitchenBuild(chip) && chip.store_.equip_ == null);
         Player.mapFocus_ = Player.MAP_MODE_MAIN;

@@ -83,7 +83,7 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         var (town, kind) = (Player.museumShopMap_, Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM));
         for (int i = town.stores_.Size(); i < branches; i++)
         {
-            town.BuildStore(town.mapchips_.SelectMany(row => row).First(cell => town.StoreAddCheck(kind, cell.GetAX(), cell.GetAY(), false)), kind.id_, 1, 0);
+            town.BuildStore(town.mapchips_.SelectMany(row => row).First(cell => town.HasRoomFor(kind, cell, false)), kind.id_, 1, 0);
             town.UpdataMapInfo();
         }
         var invitation = Hub.eventList_[FixEvent.EV_RANK_BONUS_GET_STORE];

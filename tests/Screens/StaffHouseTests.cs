@@ -210,7 +210,7 @@ public sealed class StaffHouseTests : GameScreenTests
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
         var town = Player.museumShopMap_;
         var model = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
-        var site = town.mapchips_.SelectMany(row => row).First(chip => town.StoreAddCheck(model, chip.GetAX(), chip.GetAY(), false));
+        var site = town.mapchips_.SelectMany(row => row).First(chip => town.HasRoomFor(model, chip, false));
         town.BuildStore(site, model.id_, 1, Lib.YES);
         var branch = town.GetStore(site);
         while (branch.AddClerkCheck())

@@ -106,7 +106,7 @@ internal sealed partial class World
         StoreData model = Hub.storeDataList_.First(shop => shop.type_ == StoreData.TYPE_MUSEUM);
         foreach (ShopChip chip in town.mapchips_.SelectMany(row => row))
         {
-            if (town.stores_.Size() < branches && town.StoreAddCheck(model, chip.GetAX(), chip.GetAY(), false))
+            if (town.stores_.Size() < branches && town.HasRoomFor(model, chip, false))
             {
                 town.BuildStore(chip, model.id_, 1, 1);
             }

@@ -66,7 +66,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     protected bool IsBare(ShopChip? cell) => !Allows(cell) && (cell?.store_ == null || Player.IsMainShop());
 
     /// <summary>Marks the cells anew. The clock stands, but what takes no time to build adds to the shop at once, and the shelf tells it.</summary>
-    protected void Mark()
+    protected virtual void Mark()
     {
         Player.UpdataMapInfo(Selection);
         Map.Construct(0);

@@ -6,23 +6,33 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
     /// <summary>What is told once it stands, and as long as its queue is laid.</summary>
     internal const string LAY_QUEUE = "行列床を設定しましょう";
 
+    /// <summary>What is told where no place is left for it.</summary>
+    private readonly string noRoom_ = MyFormBase.LT("<0>。町をひろげましょう", MyFormBase.LT("設置できる場所がありません"));
+
     /// <summary>0 or 1: which way it looks.</summary>
     private int turn_ = 1;
 
     public override int LeftKey => AppData.SOFT_ROTATE;
 
     public override (string Text, int Price) Advice => Allows(Town.GetCursorChip()) ? (kind.name_, kind.buildCost_)
-        : (Map.buildOkPos_.IsEmpty() ? "場所がありません。町をひろげましょう" : "縫い目のある場所に置けます", 0);
+        : (Map.buildOkPos_.IsEmpty() ? noRoom_ : "縫い目のある場所に置けます", 0);
 
     protected override object Selection => new Player.BuildStoreInfo { model_ = kind, rotate_ = turn_ };
 
-    public override bool Allows(ShopChip? cell) => cell != null && Map.StoreAddCheck(kind, cell.GetAX(), cell.GetAY(), turn_ == 0);
+    public override bool Allows(ShopChip? cell) => cell != null && Map.HasRoomFor(kind, cell, turn_ == 0);
 
     /// <summary>There are few places for a shop in town, so it leads to one of them.</summary>
     public override void Begin()
     {
         base.Begin();
         Town.GlideToNearest(Map.buildOkPos_);
+    }
+
+    /// <summary>Nor may it stand where its queue would have no place.</summary>
+    protected override void Mark()
+    {
+        base.Mark();
+        Map.buildOkPos_.List.RemoveAll(cell => !Allows((ShopChip)cell));
     }
 
     public override void DrawPreview(Graphics g, ShopChip cell, int x, int y, bool lit)

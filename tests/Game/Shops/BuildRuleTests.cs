@@ -70,7 +70,7 @@ public sealed class BuildRuleTests : IDisposable
         Assert.Equal(Math.Min(branch.menuNum_, 2), shop.menu_.Size());
         Assert.False(town.StoreAddCheck(branch, chip.GetAX(), chip.GetAY(), false));
         // Beside it, another one is only offered where its own queue has a place.
-        foreach (var site in town.mapchips_.SelectMany(row => row).Where(site => town.StoreAddCheck(branch, site.GetAX(), site.GetAY(), false)).ToArray())
+        foreach (var site in town.mapchips_.SelectMany(row => row).Where(site => town.HasRoomFor(branch, site, false)).ToArray())
         {
             Assert.NotEmpty(town.GetSetWaitFloorList(town.BuildStore(site, branch.id_, 1, Lib.YES)));
             town.DestructStore(site);
