@@ -104,7 +104,7 @@ public sealed partial class EventScript
                     }
                     var page = line.From(Or.Length);
                     string text = said[0] == AsideStep ? library.Texts.Shown(page, AsideWidth) : library.Texts.Said(page, 168, 4);
-                    steps[^1] = [.. said, AddTalk(talks[said[1]]!.Value.Speaker, text)];
+                    steps[^1] = [.. said.Length > 2 ? said : [.. said, 0], AddTalk(talks[said[1]]!.Value.Speaker, text)];
                 }
                 else if (TalkPattern().Match(line.Text) is { Success: true } talk)
                 {

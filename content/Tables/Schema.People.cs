@@ -61,7 +61,7 @@ public sealed partial record Schema
         Text("name", 204), One("region holdingRegion_", Record("JapanRegion")), One("sponsor", Record("Customer")), One("once oneLimit_", Flag, "no"),
         Likes("likes likeRamen_", Dishes + None, Soups + None, Thicknesses + None, Shapes + None), One("rank", Amount), One("stamina", Amount),
         One("quota point_", Number(1, 99_999)), One("experience expRatio_", Amount),
-        Phrases("prizes prize_", null, FestivalPrizes), .. Guests, One("snow", Flag, "no"), Text("explain", 180, 2),
+        Phrases("prizes prize_", null, FestivalPrizes), .. Guests, Text("explain", 180, 2), One("snow", Flag, "no"),
     ]);
 
     /// <summary>What judges like and ask for, and who they are.</summary>

@@ -109,7 +109,7 @@ public sealed class StepTests : IDisposable
     {
         world.Hub.talkList_[1].txt_ = "ひらけ";
         world.Hub.talkList_[2].txt_ = "ごま";
-        Run([[0, 1, 2]]);
+        Run([[0, 1, 0, 2]]);
         var story = world.Hub.eventList_[4];
         story.oneLimit_ = 1;
         Assert.Equal(["ひらけ", "ごま", "ひらけ"], Enumerable.Range(0, 3).Select(_ => FixEvent.ExeEvent(story.Begin(Talk.TALK_DEFAULT, 0, ""), true).textAry_[0]));

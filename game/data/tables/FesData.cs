@@ -117,8 +117,8 @@ public class FesData : Competition
         guestPrefecture_ = sa.GetInt();
         guestFree_ = sa.GetIntArray();
         guestSpecial_ = sa.GetInt();
-        snow_ = sa.GetByte();
         explain_ = sa.GetString();
+        snow_ = sa.GetByte();
     }
 
     public override void NewGame()

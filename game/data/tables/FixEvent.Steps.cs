@@ -157,8 +157,12 @@ public partial class FixEvent
         }
     }
 
-    /// <summary>Who has several ways to say it takes them in turn, each time that the event comes.</summary>
-    private int NextTalk(int[] step) => step[1 + Math.Max(exeNum_ - 1, 0) % (step.Length - 1)];
+    /// <summary>Who has other ways to say it, behind the two values that steps have, takes them in turn, each time that the event comes.</summary>
+    private int NextTalk(int[] step)
+    {
+        int turn = Math.Max(exeNum_ - 1, 0) % Math.Max(step.Length - 2, 1);
+        return step[turn == 0 ? 1 : 2 + turn];
+    }
 
     /// <summary>
     /// Takes a run back to before its last words. Nobody understands a question without the sentence that led to it. What has only begun to be told, and
