@@ -11,7 +11,7 @@ public sealed class Amount(int least = 1) : Choice
 
     public int Most { get; private set; } = least;
 
-    /// <summary>It doesn't go on at the other end: more of it never means less.</summary>
+    /// <summary>The signs stop at the ends: a plus never makes it less. Keys go on at the other end.</summary>
     public bool Stops { get; init; }
 
     internal override bool UsesSides => true;
@@ -24,7 +24,14 @@ public sealed class Amount(int least = 1) : Choice
         base.Move(1);
     }
 
-    internal override void Point(int index) => Turn(index == PLUS ? 1 : -1);
+    internal override void Point(int index)
+    {
+        int way = index == PLUS ? 1 : -1;
+        if (!Stops || Value + way >= Least && Value + way <= Most)
+        {
+            Turn(way);
+        }
+    }
 
     private protected override void Step(int dx, int dy)
     {
@@ -38,6 +45,6 @@ public sealed class Amount(int least = 1) : Choice
     private void Turn(int way)
     {
         int count = Most - Least + 1;
-        Value = Stops ? Math.Clamp(Value + way, Least, Most) : Least + (Value - Least + way + count) % count;
+        Value = Least + (Value - Least + way + count) % count;
     }
 }
