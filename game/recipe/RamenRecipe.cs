@@ -190,7 +190,7 @@ public partial class RamenRecipe : IBowlSkills, ISaved
 
     public void Load(InputStream ism, StoreInfo? store)
     {
-        parent_ = store;
+        parent_ = lastShop_ = store;
         Transfer(new(ism));
         soup_.parent_ = this;
         ToppingSort();
