@@ -7,12 +7,13 @@ public sealed class Zoom
 
     private const int REST = 40;
 
-    private int way_ = 100 + REST / 2;
+    /// <summary>The way so far, the rest at the plain size included.</summary>
+    private int pinchScaleValue_ = 100 + REST / 2;
 
     /// <returns>The size after a further change.</returns>
     public int Pinch(int change)
     {
-        way_ = Math.Clamp(way_ + change, LEAST, MOST + REST);
-        return way_ <= 100 ? way_ : Math.Max(way_ - REST, 100);
+        pinchScaleValue_ = Math.Clamp(pinchScaleValue_ + change, LEAST, MOST + REST);
+        return pinchScaleValue_ <= 100 ? pinchScaleValue_ : Math.Max(pinchScaleValue_ - REST, 100);
     }
 }

@@ -85,7 +85,7 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
     {
         page = page.Top(FIGURES).Paper().Inset(3, 0, 3, 0);
         page.Cell(0, 2, 2, 4).Value("在庫", stock);
-        page.Cell(1, 2, 2, 4).Value("燃料", fuel);
+        page.Cell(1, 2, 2, 4).Value("ガソリン", fuel);
         page.Cell(2, 2, 2, 4).Value("サイコロ", Area.Gain(dice));
         page.Cell(3, 2, 2, 4).Value("消費", consume);
     }

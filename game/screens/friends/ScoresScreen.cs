@@ -118,7 +118,8 @@ internal sealed class ScoresScreen() : Screen
         page = page.Inset(0, 5, 0, 0);
         var own = page.Top(OWN, out page).Plate(Palette.Amber[1], Palette.Amber[4]).Inset(8, 2, 8, 2);
         own.Top(14, out own).Text("最高プレイポイント", letters: Letters.Bold).Text(points_.Of(best_), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
-        own.Text(times_[tabs_.Current], color: Palette.Sumi[1]).Text(place_.Of(Own), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        own.Text("順位", color: Palette.Sumi[1]).Text(place_.Of(Own), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        own.Inset(Letters.Words.StringWidth(LT("順位")) + 8, 0, 0, 0).Text(times_[tabs_.Current], color: Palette.Sumi[1]);
         var keys = page.Bottom(Area.BUTTON, out page);
         keys.Column(BEFORE, 2).Item(buttons_, BEFORE).Button("上の10人", page_.Number > 0);
         keys.Column(AFTER, 2).Item(buttons_, AFTER).Button("下の10人", page_.Next > 0);

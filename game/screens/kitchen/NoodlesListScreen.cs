@@ -34,7 +34,7 @@ internal sealed class NoodlesListScreen(bool isLog = false) : Screen(SubForm.TYP
             Close();
             if (Form.update_ == 1)
             {
-                Say(isLog ? "作成履歴はありません" : "麺を所持していません<br>ラーメンに使うと、なくなります");
+                Say(isLog ? "作成履歴はありません" : LT("麺を所持していません") + "<br>" + LT("ラーメンに使うと、なくなります"));
             }
             return;
         }

@@ -39,7 +39,7 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
             Close();
             if (Form.update_ == 1)
             {
-                Say(isLog ? "履歴がありません" : "スープを所持していません<br>ラーメンに使うと、なくなります");
+                Say(isLog ? "履歴がありません" : LT("スープを所持していません") + "<br>" + LT("ラーメンに使うと、なくなります"));
             }
             return;
         }

@@ -98,7 +98,8 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
     }
 
     /// <summary>They are hired, or called from the shop to rest here.</summary>
-    private void AskForPeople() => Show(SubForm.MakeDialog("控室に店員がいません<br>店員を雇いますか<br>お店の人も、休めば出られます", "雇う\tお店の人\t戻る"), answer =>
+    private void AskForPeople() => Show(SubForm.MakeDialog(
+        LT("控室に店員がいません<br>店員を雇いますか") + "<br>" + LT("お店の人も、休めば出られます"), "雇う\tお店の人\t戻る"), answer =>
     {
         if (answer.result_ == 0)
         {
