@@ -54,6 +54,7 @@ public static class ItemWork
         (ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_REGION_VIBRANCY) => CheerUp(Player.GetPrefecture()),
         (ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_REGION_APPETITE) => MakeHungry(Player.GetPrefecture()),
         (ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_SOUP_HEAL) => Player.FillStoves(),
+        (ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_RIVAL_GUARD) => !Player.museumShopMap_.GetEnemyStore().IsEmpty(),
         _ => true,
     };
 

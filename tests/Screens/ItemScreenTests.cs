@@ -27,6 +27,15 @@ public sealed class ItemScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void NobodyKeepsRivalsAwayWhereThereAreNone()
+    {
+        var scarecrow = Item(ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_RIVAL_GUARD);
+        scarecrow.SetNum(1);
+        Choose(new ItemsScreen(), scarecrow);
+        Assert.Equal((1, 0), (scarecrow.GetNum(), Player.useItem_.Size()));
+    }
+
+    [Fact]
     public void OnlyOneItemOfAKindIsAtWork()
     {
         var fan = Item(ItemData.MAIN_TYPE_CUSTOMER, ItemData.CUSTOMER_TYPE_DASH);
