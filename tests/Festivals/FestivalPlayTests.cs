@@ -154,6 +154,28 @@ public class FestivalPlayTests
         Hub.fesFriendList_ = new();
     }
 
+    /// <summary>Strength comes and goes while he prepares.</summary>
+    [WindowFact]
+    public void AFestivalOpensAsSoonAsThereIsStrengthForItAndNotBefore()
+    {
+        using var play = Begin(640);
+        Fairground.Plan(0);
+        play.Open(FestivalScreen.OrHurry());
+        ListenUntil(play, "祭りをはじめる");
+        int stamina = Player.GetStamina();
+        Player.UseStamina(stamina);
+        play.Step(2);
+        play.TapOn("祭りをはじめる");
+        play.Settle();
+        Assert.True(play.Sees("スタミナが足りません"));
+        play.Tap(Key.Escape);
+        play.Settle();
+        Player.UseStamina(-stamina);
+        play.Step(2);
+        play.TapOn("祭りをはじめる");
+        Assert.True(play.Sees("開催しますか"));
+    }
+
     /// <summary>A server that can't be reached.</summary>
     private sealed class DeadLine : IWeb
     {

@@ -19,7 +19,7 @@ internal sealed partial class FestivalScreen
     /// <summary>Everything fits side by side.</summary>
     private static bool IsRoomy => IsWide && GameView.GetInstance().WholeWidth >= WIDTH;
 
-    private string ObstacleText => obstacle_ switch
+    private string ObstacleText => Obstacle switch
     {
         FestivalObstacle.Rank => "ランクがたりません",
         FestivalObstacle.Tired => tired_.Of((Player.GetStamina(), plan_.GetFesStamina())),

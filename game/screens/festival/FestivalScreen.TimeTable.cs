@@ -194,7 +194,7 @@ internal sealed partial class FestivalScreen
 
     private void DrawOpen(Area place)
     {
-        bool isReady = obstacle_ == FestivalObstacle.None;
+        bool isReady = Obstacle == FestivalObstacle.None;
         var item = place.Item(open_, 0);
         var face = isReady ? item.Tag(foot: 3) : item.Wood(Palette.Stone, item.IsHovered, false, 3);
         item.Touch();

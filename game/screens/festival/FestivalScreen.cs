@@ -34,13 +34,15 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     /// <summary>New boosts that were shown; they count as new until the screen closes.</summary>
     private readonly HashSet<FesEvent.Data> seen_ = [];
 
-    private FestivalObstacle obstacle_;
     private readonly bool[] news_ = new bool[TAB_COUNT];
     private int lesson_;
 
     private static Player Player => Hub.player_;
 
     private FesData Festival => festivals_[festival_];
+
+    /// <summary>Strength and money change while the screen is open: he rests, buys some, or spends it on asking others.</summary>
+    private FestivalObstacle Obstacle => plan_.FindObstacle();
 
     internal override bool HidesKeys => IsRoomy;
 
@@ -301,7 +303,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     /// <summary>What is missing is asked for where it can be had.</summary>
     private void TryToOpen()
     {
-        switch (obstacle_)
+        switch (Obstacle)
         {
             case FestivalObstacle.None:
                 Ask(LT("<0>を<br>開催しますか", Festival.GetLongName()), Hold);
@@ -334,7 +336,6 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     {
         plan_ = new(Festival);
         entry_ = new(Festival, FestivalPlan.Own);
-        obstacle_ = plan_.FindObstacle();
         FillShelf();
         ReadStalls();
     }
