@@ -30,8 +30,6 @@ public sealed class EquipmentTests : IDisposable
     {
         var other = Add(StoreEquip.TYPE_BOIL);
         var old = boiler.store_.equip_.GetModel();
-        Player.AddMoney(Player.MONEY_TYPE_OTHER, other.price_);
-        long money = Player.GetMoney();
         int stock = old.GetNum();
         // The hand would choose the cook who stands there.
         Array.ForEach(Hub.humans_, static people => people.Clear());
@@ -48,11 +46,7 @@ public sealed class EquipmentTests : IDisposable
         play.Tap(Key.Enter);
         play.Settle();
         Choose();
-        Assert.True(play.Sees(Area.Sum(other.price_)), string.Join(" | ", play.Texts));
-        play.TapOn("はい");
-        play.Settle();
         Assert.Same(Hub.frmGame_, play.Top);
-        Assert.Equal(money - other.price_, Player.GetMoney());
         Assert.Same(other, boiler.store_.equip_.GetModel());
         Assert.Equal((stock + 1, 0), (old.GetNum(), other.GetNum()));
     }
@@ -77,7 +71,6 @@ public sealed class EquipmentTests : IDisposable
         var stove = Player.GetMainShopInfo().GetEquipChip(StoreEquip.TYPE_STOVE)[0].store_.equip_;
         var (old, other) = (stove.GetModel(), Add(StoreEquip.TYPE_STOVE));
         stove.objects_.Get(0).count_ = 1;
-        Player.AddMoney(Player.MONEY_TYPE_OTHER, other.price_);
         play.Open(new EquipmentScreen(stove));
         play.Settle();
         Choose();

@@ -1,8 +1,6 @@
 namespace form;
 
-/// <summary>
-/// Another piece of equipment for a place in the kitchen. What stood there goes into stock; putting it up costs what it does when one builds.
-/// </summary>
+/// <summary>Another piece of equipment for a place in the kitchen. What stood there goes into stock.</summary>
 internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYPE_STORE_EQUIP_BUILD)
 {
     private const int CARD = 62, COLUMNS = 3, NOTES = 50;
@@ -68,9 +66,9 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
         {
             Say(LT("<0>の<br>最後の一つははずせません", LT(last)));
         }
-        else if (Spot.HoldsSoup || model.price_ > 0)
+        else if (Spot.HoldsSoup)
         {
-            AskToPay(Spot.HoldsSoup ? LT("鍋のスープはなくなります<br>置き換えますか") : LT("<0>に<br>置き換えますか", LT(model.name_)), new(model.price_), () => Replace(model));
+            Ask("鍋のスープはなくなります<br>置き換えますか", () => Replace(model));
         }
         else
         {
@@ -115,16 +113,9 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
         {
             foot.Centred("設置中", Palette.Leaf[1], Letters.Small);
         }
-        else
+        else if (model.IsNumLimit())
         {
-            if (model.price_ > 0)
-            {
-                foot.Text(Area.Sum(model.price_), color: model.price_ > Hub.player_.GetMoney() ? Palette.Shu[1] : null, letters: Letters.Bold);
-            }
-            if (model.IsNumLimit())
-            {
-                foot.Text(Area.Count(model.GetNum()), Graphics.ANCHOR_RIGHT, model.GetNum() == 0 ? Palette.Shu[1] : Palette.Cedar[1], Letters.Bold);
-            }
+            foot.Text(Area.Count(model.GetNum()), Graphics.ANCHOR_RIGHT, model.GetNum() == 0 ? Palette.Shu[1] : null, Letters.Bold);
         }
         card.Inset(0, 3, 4, 0).Dot(model.new_ == 0);
         model.newDelete_ = 0;

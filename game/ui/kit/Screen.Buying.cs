@@ -39,7 +39,7 @@ public abstract partial class Screen
     {
         if (CanPay(price))
         {
-            Ask(price == default ? question : $"{question}<br>{Tell(price)}", then);
+            Ask($"{question}<br>{Tell(price)}", then);
         }
     }
 
