@@ -73,6 +73,16 @@ public sealed class ItemScreenTests : GameScreenTests
         Assert.Equal((owned + 2, 2, money - 2 * tea.GetShopBuyPrice()), (tea.GetNum(), tea.buyCount_, Player.GetMoney()));
     }
 
+    [Fact]
+    public void WhoeverComesForOneThingFindsItChosen()
+    {
+        var fan = Item(ItemData.MAIN_TYPE_CUSTOMER, ItemData.CUSTOMER_TYPE_DASH);
+        var shop = new ItemsScreen(isShop: true, wanted: fan);
+        play.Open(shop);
+        play.Step(3);
+        Assert.Same(fan, shop.ChosenItem);
+    }
+
     [Theory]
     [InlineData(99, 100_000, SubForm.TYPE_DIALOG)]
     [InlineData(0, 5, SubForm.TYPE_LOW_COST_DIALOG)]

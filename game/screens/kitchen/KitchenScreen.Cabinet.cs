@@ -152,11 +152,15 @@ internal abstract partial class KitchenScreen
             row.Left(17, out row).Inset(1, 1, 2, 0).Top(Math.Min(row.Height - 1, 14)).Icon(picture);
         }
         var line = row.Top(Math.Min(row.Height, 17));
-        line.Inset(icon == null ? 4 : 1, 0, 0, 0).Text(name, color: Palette.Sumi[1]);
+        var label = line.Inset(icon == null ? 4 : 1, 0, 0, 0);
         if (value is { } now)
         {
-            line.Inset(0, 0, icon == null ? 41 : 36, 0).Number(now);
+            string number = Area.Plain(now);
+            var place = line.Inset(0, 0, icon == null ? 41 : 36, 0).Text(number, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            label = label.Left(place.X + place.Width - Letters.Figures.StringWidth(number) - label.X);
         }
+        // Before four digits a long word has less room.
+        label.Text(name, color: Palette.Sumi[1], letters: Letters.Words.StringWidth(name) > label.Width ? Letters.Small : null);
         if (change != 0)
         {
             line.Inset(0, 0, 17, 0).Text(ChangeOf(change), Graphics.ANCHOR_RIGHT, change > 0 != isCost ? Palette.Leaf[1] : Palette.Shu[1]);

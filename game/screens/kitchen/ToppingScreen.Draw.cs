@@ -4,7 +4,7 @@ namespace form;
 internal sealed partial class ToppingScreen
 {
     /// <summary>How high a topping hangs over its place, and how far from each other the guests stand.</summary>
-    private const int HOVER = 30, HOP = 3, GUEST_STEP = 75, GUEST_X = 38, CLERK_X = 356, CLERK_FOOT = 124, FALL = 170, FIGURES = 95, ABOUT = 27, SIDE_BUTTON = 42;
+    private const int HOVER = 30, HOP = 3, GUEST_STEP = 75, GUEST_X = 38, CLERK_X = 356, CLERK_FOOT = 124, FALL = 170, FIGURES = 95, ABOUT = 27, SIDE_BUTTON = 42, MAIN_FIGURES = 110;
 
     private static readonly (string Words, int Param)[] thoughts_ = [("コクがある！", 0), ("いい香り！", 1), ("山もりだ！", 2), ("すごい一杯！", 3)];
 
@@ -202,15 +202,15 @@ internal sealed partial class ToppingScreen
 
     private void DrawFigures(Area place, ToppingMaterial? topping)
     {
-        var left = place.Left(112);
-        var right = place.Inset(112 + PAPER_GAP, 0, 0, 0);
+        var left = place.Left(MAIN_FIGURES);
+        var right = place.Inset(MAIN_FIGURES + PAPER_GAP, 0, 0, 0);
         left.Plate(Palette.Cedar[0], Palette.Cream[4]);
         right.Plate(Palette.Cedar[0], Palette.Cream[4]);
         int step = (place.Height - 2) / ToppingFigures.Main.Length;
         for (int i = 0; i < ToppingFigures.Main.Length; i++)
         {
             var (name, figure, grade, isCost) = ToppingFigures.Main[i];
-            var row = left.At(1, 1 + step * i, 110, step);
+            var row = left.At(1, 1 + step * i, left.Width - 2, step);
             Figure(row, null, name, ValueOf(figure), ChangeBy(topping, figure), grade < 0 ? -1 : Bowl.GetMainParamRank(grade, false), isCost);
             Rule(row);
         }

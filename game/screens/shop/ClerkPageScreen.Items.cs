@@ -16,7 +16,7 @@ internal abstract partial class ClerkPageScreen
         }
         if (item.GetNum() < 1)
         {
-            Ask(LT("<0>がありません<br>買いにいきますか", LT(item.GetName())), () => Show(new ItemsScreen(isShop: true), _ => Refresh()));
+            Ask(LT("<0>がありません<br>買いにいきますか", LT(item.GetName())), () => Show(new ItemsScreen(isShop: true, wanted: item), _ => Refresh()));
         }
         else if (item.IsRenamer())
         {

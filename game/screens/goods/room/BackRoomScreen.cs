@@ -8,7 +8,8 @@ namespace form;
 /// <param name="isShop">Things are bought, not used.</param>
 /// <param name="clerk">Only what helps him is here.</param>
 /// <param name="bowl">Only what makes it better is here.</param>
-internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool isShop = false, Clerk? clerk = null, RamenRecipe? bowl = null) : Screen(type)
+/// <param name="wanted">The thing for which the player has come.</param>
+internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool isShop = false, Clerk? clerk = null, RamenRecipe? bowl = null, ItemData? wanted = null) : Screen(type)
 {
     private const int BUY = 0, USE = 1;
 
@@ -36,6 +37,7 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
         pictures_ = new();
         pictures_.Load(1, AppData.RES_ROOM, 0);
         ListItems();
+        things_.Current = Math.Max(Array.IndexOf(items_, wanted), 0);
         ListOffers();
         Focus = isAtMedals_ ? offers_ : things_;
     }
@@ -167,4 +169,5 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
 }
 
 /// <summary>The player looks through his own things, for somebody or for a bowl if he came from there.</summary>
-internal sealed class ItemsScreen(bool isShop = false, Clerk? clerk = null, RamenRecipe? bowl = null) : BackRoomScreen(SubForm.TYPE_ITEM_LIST, false, isShop, clerk, bowl);
+internal sealed class ItemsScreen(bool isShop = false, Clerk? clerk = null, RamenRecipe? bowl = null, ItemData? wanted = null)
+    : BackRoomScreen(SubForm.TYPE_ITEM_LIST, false, isShop, clerk, bowl, wanted);
