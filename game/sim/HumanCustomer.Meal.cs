@@ -147,7 +147,7 @@ public partial class HumanCustomer
             Step(meal, Meal.WAIT);
             return false;
         }
-        if (meal.Time == 0 && !apdat_.player_.CheckEventFlag(Player.FLAG_OPEN_CREATE))
+        if (meal.Time == 0 && !apdat_.player_.CanCook)
         {
             // The first guest of a new game waits until there is something to order.
             apdat_.StartEvent(apdat_.player_.CheckEventFlag(Player.FLAG_USE_TAKE_DATA) ? FixEvent.EV_FIRST_TALK_ELSEWHERE : FixEvent.EV_FIRST_TALK);

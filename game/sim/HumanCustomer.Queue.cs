@@ -27,7 +27,7 @@ public partial class HumanCustomer
     /// <summary>Whether the guest's shop is this one, open or not.</summary>
     public bool IsBoundFor(StoreInfo store) => storeID_ == store.id_ && storeAx_ == store.parentX_ && storeAy_ == store.parentY_;
 
-    private static bool CanServe(StoreInfo store) => store.IsEnemyStore() || !apdat_.player_.CheckEventFlag(Player.FLAG_OPEN_CREATE)
+    private static bool CanServe(StoreInfo store) => store.IsEnemyStore() || !apdat_.player_.CanCook
         || (store.clerk_.Size() > 0 && store.menu_.Size() > 0);
 
     public void GoStore(StoreInfo store) => GoStore(store, 0);

@@ -82,7 +82,6 @@ public sealed partial class HumanCustomer : HumanBase
 
     public RamenTicket Ticket => ticket_ ?? throw new InvalidOperationException("The guest has ordered nothing.");
 
-
     public sbyte showTicket_ = 1;
     public Vector<SideTicket> sideTicket_ = new();
 

@@ -35,6 +35,9 @@ public partial class Player
 
     public ExByte[] eventFlag_ = NewFlags();
 
+    /// <summary>The first cooking lesson is over: from then on the player cooks, hires and builds by himself.</summary>
+    public bool CanCook => CheckEventFlag(FLAG_OPEN_CREATE);
+
     /// <summary>The square with the branches is open, where buildings go together.</summary>
     public bool HasTown => CheckEventFlag(FLAG_MAP_CHANGE);
 

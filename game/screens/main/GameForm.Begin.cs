@@ -26,7 +26,7 @@ public partial class GameForm
         {
             Player.refreshWeeklyBonus();
             // Whoever has only just come gets to know the shop first.
-            if (Player.CheckEventFlag(Player.FLAG_OPEN_CREATE) && Player.TakeNotices())
+            if (Player.CanCook && Player.TakeNotices())
             {
                 return Open(new NoticeScreen(TodaysNotice()));
             }

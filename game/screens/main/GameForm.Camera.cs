@@ -13,9 +13,6 @@ public partial class GameForm
 
     private Zoom zoom_ = new();
 
-    /// <summary>The size of the view that the camera was set for.</summary>
-    private (int Width, int Height) fittedView_;
-
     /// <summary>The camera goes along with <see cref="focus_"/>.</summary>
     private bool isPursuit_;
 
@@ -32,19 +29,6 @@ public partial class GameForm
     private int cursorPressCnt_, cursorHideWait_;
     private long lastKeyTime_;
 
-    /// <summary>Frames in which the town moves aside for a window, and back.</summary>
-    private const int ASIDE_FRAMES = 6;
-
-    /// <summary>What the side buttons take of a wide view, and the cloth's second line of an upright one.</summary>
-    private const int SIDE = 30, SECOND_LINE = 20;
-
-    /// <summary>How far the town has moved aside: to the left for a window, to the right, below 0, for the menu.</summary>
-    private int asideFrame_;
-
-    /// <summary>How much an upright view's drawer hides of the town, and how fast the town makes room for it.</summary>
-    private int drawer_;
-    private const int DRAWER_STEP = 14;
-
     /// <summary>How near to the edge of the view, in percent of it, others may be hidden beside a cell.</summary>
     private const int MARGIN = 25;
 
@@ -54,15 +38,6 @@ public partial class GameForm
     public int GetGameHeight() => ViewHeight * 100 / scale_;
 
     public int GetScaleMin() => Zoom.LEAST;
-
-    /// <summary>The part of the map's picture that nothing covers, in units.</summary>
-    private (int Left, int Top, int Right, int Bottom) Free => Desk.IsWide
-        ? (SIDE + Graph.Easing(0, MainMenuScreen.WIDTH - SIDE, ASIDE_FRAMES, Math.Max(-asideFrame_, 0), 100), 0,
-            ViewWidth - Math.Max(Graph.Easing(0, Desk.WIDTH, ASIDE_FRAMES, Math.Max(asideFrame_, 0), 100), Taken.Right), ViewHeight - Shelf.Height - Taken.Bottom)
-        : (0, SECOND_LINE, ViewWidth, ViewHeight - Shelf.Height - (mode_?.Builds == true ? drawer_ : Math.Max(drawer_, Taken.Bottom)));
-
-    /// <summary>The middle of it from the camera's corner, in pixels of the map.</summary>
-    private (int X, int Y) Middle => ((Free.Left + Free.Right) / 2 * 100 / scale_, (Free.Top + Free.Bottom) / 2 * 100 / scale_);
 
     public void ScaleReset() => (scale_, zoom_) = (100, new());
 
@@ -163,63 +138,6 @@ public partial class GameForm
 
     /// <summary>Where a place of the map is in the view.</summary>
     internal (int X, int Y) ToView(int x, int y) => (VIEW_X + (x - camX_) * scale_ / 100, VIEW_Y + (y - camY_) * scale_ / 100);
-
-    /// <summary>Moves the town out of the way of a window on the desk, or of a drawer below it.</summary>
-    private void MoveAside()
-    {
-        int frame = asideFrame_ + Math.Sign(Aside() - asideFrame_);
-        int drawer = drawer_ + Math.Clamp(DrawerHeight() - drawer_, -DRAWER_STEP, DRAWER_STEP);
-        if ((frame, drawer) != (asideFrame_, drawer_) && CurrentMap is { } map)
-        {
-            var before = Middle;
-            (asideFrame_, drawer_) = (frame, drawer);
-            MoveCamera(map, camX_ + before.X - Middle.X, camY_ + before.Y - Middle.Y);
-        }
-    }
-
-    private int DrawerHeight()
-    {
-        for (int i = formMan_.GetFormsNum() - 1; i > 0 && !Desk.IsWide; i--)
-        {
-            if (formMan_.GetForm(i) is SubForm { type_: SubForm.TYPE_BUILD_2 })
-            {
-                return BuildScreen.OPEN_DRAWER;
-            }
-        }
-        return mode_.Builds ? mode_.Takes.Bottom : 0;
-    }
-
-    /// <summary>A page lies over the right part of the view.</summary>
-    internal bool HasPage => Aside() > 0;
-
-    /// <summary>A page or the menu lies over the foot of the view.</summary>
-    internal bool HasCoveredFoot => Aside() != 0;
-
-    /// <summary>Where the town goes: what covers it last decides.</summary>
-    private int Aside()
-    {
-        for (int i = formMan_.GetFormsNum() - 1; i > 0; i--)
-        {
-            if (formMan_.GetForm(i) is MyFormBase { CoversDesk: true } form)
-            {
-                return form is SubForm { type_: SubForm.TYPE_MAIN_MENU } ? -ASIDE_FRAMES : ASIDE_FRAMES;
-            }
-        }
-        return Desk.IsWide && mode_.CoversDesk ? ASIDE_FRAMES : 0;
-    }
-
-    /// <summary>Keeps the cursor in the middle when the view has another size than before.</summary>
-    private void FitView()
-    {
-        var size = (ViewWidth, ViewHeight);
-        if (size != fittedView_ && CurrentMap is { } map)
-        {
-            fittedView_ = size;
-            map.UpdateMapChipView();
-            ResetOffscreen();
-            LookAgain();
-        }
-    }
 
     private void MoveCamera(MapBase map, int x, int y)
     {

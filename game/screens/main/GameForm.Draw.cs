@@ -30,24 +30,14 @@ public partial class GameForm
             DrawStatus(g);
         }
         DrawSideButtons(g);
-        shelf_.Draw(g, PointedRival ?? sideButtons_.Shop, BarWidth, GameView.GetInstance().WholeHeight - (Desk.IsWide ? Taken.Bottom : 0), IsBuildState(), state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
+        int bottom = GameView.GetInstance().WholeHeight - (Desk.IsWide ? Taken.Bottom : 0);
+        shelf_.Draw(g, PointedRival ?? sideButtons_.Shop, BarWidth, bottom, builds: IsBuildState(), opens: IsWatched && Player.CanCook);
         if (Active())
         {
-            if (IsBuildState() && (NewsWait || apdat_.popupBuff_.Count == 0) && mode_.Advice is var (text, price))
-            {
-                NewsSlip.DrawAdvice(g, Bottom, text, price);
-            }
-            else
-            {
-                news_.Draw(g, Bottom, isMoveOnState());
-            }
-            if (state_ == STATE_MAIN && Player.fes_ == null && focus_ == null && chipInfoFrame_ == 0 && apdat_.IsDrawBackBar())
-            {
-                DrawQuietNews(g);
-            }
+            DrawNews(g);
         }
         coins_.Draw(g, this, cloth_.Purse);
-        if (state_ == STATE_MAIN && Active())
+        if (IsWatched)
         {
             gains_.Draw(g, TownWidth, StatusY, cloth_);
         }
@@ -57,11 +47,27 @@ public partial class GameForm
             catalogue_?.Draw(g, false);
         }
         mode_.Draw(g);
-        if (state_ == STATE_MAIN && Active())
+        if (IsWatched)
         {
             Player.DrawEconomy(g);
         }
         DrawFade(g);
+    }
+
+    private void DrawNews(Graphics g)
+    {
+        if (IsBuildState() && (NewsWait || apdat_.popupBuff_.Count == 0) && mode_.Advice is var (text, price))
+        {
+            NewsSlip.DrawAdvice(g, Bottom, text, price);
+        }
+        else
+        {
+            news_.Draw(g, Bottom, isMoveOnState());
+        }
+        if (state_ == STATE_MAIN && Player.fes_ == null && focus_ == null && chipInfoFrame_ == 0 && apdat_.IsDrawBackBar())
+        {
+            DrawQuietNews(g);
+        }
     }
 
     /// <summary>As long as there is no other news: what to play for next, and the latest sale over the keys or, upright, over the goal.</summary>
@@ -145,8 +151,11 @@ public partial class GameForm
         }
         DrawOutlineHints(g);
         DrawHeldEdges(g);
-        DrawRivalButtons(g);
-        DrawStandstills(g);
+        if (IsWatched && Player.CanCook)
+        {
+            DrawRivalButtons(g);
+            DrawStandstills(g);
+        }
         DrawDetailsButton(g);
         DrawUnderInfo(g);
     }
@@ -181,10 +190,6 @@ public partial class GameForm
     /// <summary>A mark over every rival's shop.</summary>
     private void DrawRivalButtons(Graphics g)
     {
-        if (state_ != STATE_MAIN || !Active() || !Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
-        {
-            return;
-        }
         g.SetClip(VIEW_X, VIEW_Y, ViewWidth, ViewHeight);
         for (int i = 0; i < CurrentMap.stores_.Size(); i++)
         {
@@ -192,8 +197,7 @@ public partial class GameForm
             if (store.IsEnemyStore())
             {
                 int[] centre = CurrentMap.GetCellCenter(store.parentX_, store.parentY_);
-                int x = (VIEW_X + centre[0] - camX_) * scale_ / 100;
-                int y = VIEW_Y + (centre[1] - camY_ - 50) * scale_ / 100;
+                var (x, y) = ToView(centre[0], centre[1] - 50);
                 AddTouchShortcut(g, GameView.ID_UP, SHORTCUT_BATTLE, x, Math.Max(y, VIEW_Y + 17), VALUE_SHOP_ICON + i, false);
             }
         }
@@ -203,10 +207,6 @@ public partial class GameForm
     /// <summary>Where a shop stands still because nobody works there or somebody sleeps, a sign says so, and leads to the staff.</summary>
     private void DrawStandstills(Graphics g)
     {
-        if (state_ != STATE_MAIN || !Active() || !Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
-        {
-            return;
-        }
         PushTownClip(g);
         for (int i = 0; i < CurrentMap.stores_.Size(); i++)
         {
@@ -245,11 +245,12 @@ public partial class GameForm
             int right = VIEW_X + TownWidth - (y < StatusY + GAUGES_HEIGHT ? GAUGES : 0);
             x = Math.Clamp(x, VIEW_X + EDGE, right - width - EDGE);
         }
-        var sign = new Area(null, g, x, y + loopCounter_ / 8 % 2, width, HEIGHT);
+        var place = new Area(null, g, x, y, width, HEIGHT);
+        var sign = place.At(0, loopCounter_ / 8 % 2, width, HEIGHT);
         sign.Plate(Palette.Shu[1], sign.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
         sign.At(2, 1, 14, 14).Icon(icon);
         sign.Inset(ICON, 0, 0, 0).Text(words, letters: Letters.Bold);
-        GameView.GetInstance().AddTouch(g, GameView.ID_UP, x, y, width, HEIGHT, VALUE_STAFF + store, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
+        place.Press(GameView.ID_UP, VALUE_STAFF + store);
     }
 
     private void DrawStatus(Graphics g)

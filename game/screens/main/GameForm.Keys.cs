@@ -116,6 +116,7 @@ public partial class GameForm
         {
             return;
         }
+        bool isOwn = Player.CanCook && chip.store_?.info_.IsPlayerStore() == true;
         if (Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND) && chip.store_ == null && chip.friendFrame_ != -1)
         {
             OpenFound(new CallScreen());
@@ -124,15 +125,15 @@ public partial class GameForm
         {
             OpenFound(FacilityScreen.Of(chip));
         }
-        else if (chip.store_?.equip_ is { } equipment && !chip.IsNotPlayerStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
+        else if (isOwn && chip.store_?.equip_ is { } equipment)
         {
             OpenFound(new EquipmentScreen(equipment));
         }
-        else if (chip.building_ == null && chip.store_?.parts_?.GetTableCompati() != null && !chip.IsNotPlayerStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
+        else if (isOwn && chip.building_ == null && chip.store_?.parts_?.GetTableCompati() != null)
         {
             OpenFound(new TableScreen(chip));
         }
-        else if (chip.store_?.info_ is { } shop && (shop.IsEnemyStore() || shop.IsPlayerStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE)))
+        else if (chip.store_?.info_ is { } shop && (isOwn || shop.IsEnemyStore()))
         {
             OpenFound(PageOf(shop));
         }
@@ -151,7 +152,7 @@ public partial class GameForm
         {
             OpenFound(new RivalScreen(store));
         }
-        else if (!store.IsFriendStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
+        else if (!store.IsFriendStore() && Player.CanCook)
         {
             OpenFound(new ShopScreen(store, ClerkScreen.Of(clerk)));
         }

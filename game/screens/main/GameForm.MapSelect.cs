@@ -15,7 +15,7 @@ public partial class GameForm
     internal void DrawMapChange(Graphics g, int frame)
     {
         var view = GameView.GetInstance();
-        bool wide = surface.Desk.IsWide;
+        bool wide = Desk.IsWide;
         int cardWidth = PICTURE_WIDTH + 2 * CARD_MARGIN + (wide ? 0 : BESIDE_PICTURE), cardHeight = PICTURE_HEIGHT + 2 * CARD_MARGIN + (wide ? BELOW_PICTURE : 0);
         int width = wide ? 2 * cardWidth + CARD_GAP : cardWidth, height = wide ? cardHeight : 2 * cardHeight + CARD_GAP;
         var tray = new Area(null, g, (view.GetGameWidth() - width) / 2 - TRAY_EDGE, (view.GetGameHeight() - height) / 2 - TRAY_EDGE, width + 2 * TRAY_EDGE, height + 2 * TRAY_EDGE);

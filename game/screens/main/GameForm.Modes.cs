@@ -65,6 +65,9 @@ public partial class GameForm
     /// <summary>The map is shown and runs.</summary>
     public bool IsMainState() => state_ == STATE_MAIN;
 
+    /// <summary>The player looks at the running town, and nothing is open over it.</summary>
+    private bool IsWatched => state_ == STATE_MAIN && Active();
+
     /// <summary>Whether the player builds or moves something on the map.</summary>
     public bool IsBuildState() => mode_?.Builds == true;
 

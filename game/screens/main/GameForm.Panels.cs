@@ -11,14 +11,6 @@ public partial class GameForm
     /// <summary>The cell that the bar still shows while it goes down.</summary>
     private ShopChip? chipInfo_;
 
-    private static int Bottom => GameView.GetInstance().WholeHeight - Shelf.Height - Taken.Bottom - (!Desk.IsWide && BoardStrip.IsShown ? BoardStrip.HEIGHT : 0);
-
-    /// <summary>What the shelf and the news above it have of the view.</summary>
-    internal static int BarWidth => Taken.Right > 0 ? GameView.GetInstance().WholeWidth - Taken.Right : GameView.GetInstance().GetBottomWidth();
-
-    /// <summary>What a festival takes of the view at the right and lower edge.</summary>
-    private static (int Right, int Bottom) Taken => apdat_.frmGame_.mode_?.Takes ?? default;
-
     /// <summary>Draws the strip beside the soft keys if those stand in the view.</summary>
     private void DrawUnderInfo(Graphics g)
     {
@@ -64,13 +56,12 @@ public partial class GameForm
     private void DrawDetailsButton(Graphics g)
     {
         const int WIDTH = 66, HEIGHT = 20, FOOT = 2;
-        if (state_ != STATE_MAIN || !Active() || focus_ == null || !apdat_.IsDrawBackBar())
+        if (!IsWatched || focus_ == null || !apdat_.IsDrawBackBar())
         {
             return;
         }
         var place = new Area(null, g, Math.Min(BarWidth, InfoSlip.RIGHT) - WIDTH - 3, Bottom - InfoSlip.HIGH - HEIGHT - 2, WIDTH, HEIGHT);
         place.Wood(Palette.Hinoki, place.IsHovered, GameView.GetInstance().CheckFirstTouch(GameView.ID_EXT_BUTTON, GameView.KEYID_SELECT), FOOT).Centred("くわしく");
-        GameView.GetInstance().AddTouch(
-            g, GameView.ID_EXT_BUTTON, place.X, place.Y, WIDTH, HEIGHT, GameView.KEYID_SELECT, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(2, 2, 2, 2));
+        place.Press(GameView.ID_EXT_BUTTON, GameView.KEYID_SELECT, reach: 2);
     }
 }

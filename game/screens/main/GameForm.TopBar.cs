@@ -12,12 +12,6 @@ public partial class GameForm
 
     private const int BLINK = 3;
 
-    /// <summary>Where the signs begin that hang below the cloth. Upright it has a second line, and beside a festival once there is another street.</summary>
-    private static int StatusY => VIEW_Y + (Desk.IsWide && (Taken.Right == 0 || !MapChangeEnable()) ? 0 : SECOND_LINE);
-
-    /// <summary>What a festival beside it leaves of the view to the town, its cloth and its signs.</summary>
-    private static int TownWidth => ViewWidth - Taken.Right;
-
     private readonly UpperCloth cloth_ = new();
     private readonly CoinFlights coins_ = new();
     private readonly GainCards gains_ = new();
@@ -29,17 +23,6 @@ public partial class GameForm
     private StoreInfo? lookedAt_;
 
     private bool IsBlinkOn => loopCounter_ / BLINK % 2 == 0;
-
-    /// <summary>Where the town is seen: behind the cloth and the shelf, and beside what a mode takes.</summary>
-    internal static Area Town(Graphics g) =>
-        new(null, g, VIEW_X, StatusY, TownWidth, VIEW_Y + ViewHeight - Shelf.Height - Taken.Bottom - StatusY);
-
-    /// <summary>Until the next <see cref="Graphics.PopClip"/> all that is drawn stays there.</summary>
-    internal static void PushTownClip(Graphics g)
-    {
-        var town = Town(g);
-        g.PushClip(town.X, town.Y, town.Width, town.Height);
-    }
 
     /// <summary>Lets what somebody on the map paid fly to the purse, if the town is seen at all.</summary>
     public void FlyToPurse(HumanBase payer, int value)
@@ -64,12 +47,12 @@ public partial class GameForm
     private bool IsSignCovered => !IsClothWhole && formMan_.GetTopForm() is SubForm { Screen.IsSpeech: false };
 
     private void DrawUpperCloth(Graphics g) => cloth_.Draw(
-        g, IsClothWhole ? ViewWidth : TownWidth, coins_.Sum + gains_.Coming, !IsBuildState() && IsClothWhole, state_ == STATE_MAIN && Active(),
+        g, IsClothWhole ? ViewWidth : TownWidth, coins_.Sum + gains_.Coming, !IsBuildState() && IsClothWhole, IsWatched,
         IsSignCovered ? null : ShownStreet(), Player.IsMainShop() ? -1 : Player.GetMuseumAllPoplar(false));
 
     private void DrawSideButtons(Graphics g)
     {
-        if (state_ == STATE_MAIN && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
+        if (state_ == STATE_MAIN && Player.CanCook)
         {
             sideButtons_.Look(LookedAtShop());
         }

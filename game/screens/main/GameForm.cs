@@ -52,11 +52,6 @@ public partial class GameForm : MyFormBase
 
     internal ShopMap CurrentMap => (ShopMap)Player.GetCurrentMap();
 
-    /// <summary>The sides of the map's picture on the screen.</summary>
-    private static int ViewWidth => GameView.GetInstance().WholeWidth - VIEW_X;
-
-    private static int ViewHeight => GameView.GetInstance().WholeHeight - VIEW_Y;
-
     public override bool Init()
     {
         base.Init();

@@ -20,7 +20,7 @@ internal sealed class NextGoal
     private static Player Player => Hub.player_;
 
     /// <summary>Empty before the first bowl, and when everything is reached.</summary>
-    public string Text => !Player.CheckEventFlag(Player.FLAG_OPEN_CREATE) ? "" : text_.Of((
+    public string Text => !Player.CanCook ? "" : text_.Of((
         Player.count_[Player.COUNT_GUEST_NUM], Player.count_[Player.COUNT_CREATE_RAMEN], Player.GetStaminaRank(), Player.GetGradeRank(), FixEvent.regularNum_,
         Hub.save_.ints[AppData.SAVEI_MONTH], CountOpen()));
 
