@@ -109,7 +109,7 @@ internal sealed partial class BoardScreen
     private void DrawExtra(Area row, int index, Icon icon, string tip, bool enabled = true)
     {
         var button = row.Column(index, EXTRAS, 2).Item(extras_, index).Button("", enabled).Icon(icon);
-        GameView.GetInstance().NoteTip(button.G, button.X, button.Y, button.Width, button.Height, tip);
+        button.Tip(tip);
     }
 
     /// <summary>The player's flap hangs lower and tells how far the lead is.</summary>

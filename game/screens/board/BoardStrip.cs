@@ -109,7 +109,7 @@ internal sealed class BoardStrip
     private void DrawTurns(Area tag)
     {
         tag.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        GameView.GetInstance().NoteTip(tag.G, tag.X, tag.Y, tag.Width, tag.Height, turns_.Of(game_!.turn_));
+        tag.Tip(turns_.Of(game_!.turn_));
         tag.Left(13, out tag).Icon(Icon.Hourglass);
         tag.Inset(0, 0, 3, 0).Text(Area.Figure(game_.turn_), Graphics.ANCHOR_RIGHT, game_.turn_ > LAST_TURNS ? null : Palette.Shu[1], Letters.Bold);
     }

@@ -338,7 +338,7 @@ internal sealed partial class ReportScreen(int month = 0)
             if (month.IsHovered && (sales, cost, count) != default)
             {
                 var tip = row.IsDish ? dishTip_ : shopTip_;
-                GameView.GetInstance().NoteTip(month.G, month.X, month.Y, month.Width, month.Height, tip.Of(((Now + 1 + i) % MONTHS + 1, sales, cost, count)));
+                month.Tip(tip.Of(((Now + 1 + i) % MONTHS + 1, sales, cost, count)));
             }
             months.At(i * width, 0, width, 12).Text(Area.Figure((Now + 1 + i) % MONTHS + 1), Graphics.ANCHOR_CENTER, Palette.Sumi[i == MONTHS - 1 ? 0 : 2], Letters.Small);
         }

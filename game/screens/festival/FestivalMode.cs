@@ -192,9 +192,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     {
         if (Town.Active())
         {
-            View.AddTouch(
-                place.G, GameView.ID_UP, place.X, place.Y, place.Width, place.Height, TURN_DOOR,
-                TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(2, 2, 2, 2).Tip("店と祭り"));
+            place.Press(GameView.ID_UP, TURN_DOOR, reach: 2, "店と祭り");
         }
     }
 

@@ -117,7 +117,7 @@ internal sealed class FestivalPanel(Fes festival)
         int ink = isOver ? Palette.Stone[0] : Palette.Sumi[0];
         face.Top(13, out face).Text(boost.GetName(), color: ink, letters: Letters.Bold);
         face.Text(times_[entry], Graphics.ANCHOR_RIGHT, ink, Letters.Small);
-        GameView.GetInstance().NoteTip(tag.G, tag.X, tag.Y, tag.Width, tag.Height, boost.Explain());
+        tag.Tip(boost.Explain());
     }
 
     /// <summary>The first and the last thing on a time table: they are always there, so they are written on the cloth and look like nothing that can be pressed.</summary>
@@ -141,12 +141,12 @@ internal sealed class FestivalPanel(Fes festival)
             case 0:
                 box.Left(14, out box).Icon(Icon.Hourglass);
                 DrawRest(box);
-                Tell(box, "のこり時間: 祭りの時計はいつも同じ速さです");
+                box.Tip("のこり時間: 祭りの時計はいつも同じ速さです");
                 break;
             case 1:
                 box.Left(14, out box).Icon(Icon.Coin);
                 box.Text(Area.Sum(festival.GetTotalSalePrice()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
-                Tell(box, "四つの屋台の売上");
+                box.Tip("四つの屋台の売上");
                 break;
             case 2:
                 DrawScore(box);
@@ -157,7 +157,7 @@ internal sealed class FestivalPanel(Fes festival)
                 box.Left(42, out box).Text(isFrenzy ? "熱狂！" : "熱狂", color: isFrenzy ? Palette.Shu[1] : Palette.Sumi[1], letters: Letters.Bold);
                 int percent = isFrenzy ? Lib.GetRatio(festival.frenzyTime_, Fes.FRENZY_TIME) : Lib.GetRatio(festival.frenzyGauge_, Fes.FRENZY_MAX);
                 box.Middle(box.Width, 6).Gauge(percent, Palette.Shu);
-                Tell(box, "いっぱいになると、みんなが倍の速さで動きます");
+                box.Tip("いっぱいになると、みんなが倍の速さで動きます");
                 break;
         }
     }
@@ -166,7 +166,7 @@ internal sealed class FestivalPanel(Fes festival)
     {
         int score = festival.score_.Get(), wide = Letters.Figures.StringWidth(goal_);
         box.Left(14, out box).Icon(Icon.Drum);
-        Tell(box, "得点とノルマ");
+        box.Tip("得点とノルマ");
         box.Text(goal_, Graphics.ANCHOR_RIGHT, Palette.Sumi[1], Letters.Figures);
         box = box.Inset(0, 0, wide, 0);
         box.Text(score_.Of(score), Graphics.ANCHOR_RIGHT, score >= festival.GetModel().point_ ? Palette.Leaf[1] : null, Letters.Figures);
@@ -176,6 +176,4 @@ internal sealed class FestivalPanel(Fes festival)
             box.Left(free).Middle(free, 6).Gauge(Lib.GetRatio(score, festival.GetModel().point_));
         }
     }
-
-    private static void Tell(Area box, string tip) => GameView.GetInstance().NoteTip(box.G, box.X, box.Y, box.Width, box.Height, tip);
 }

@@ -102,7 +102,7 @@ internal sealed partial class FestivalScreen
         if (boost.IsCreate())
         {
             var ticket = sign.Bottom(sign.Height / 2, out sign).Icon(Icon.Ticket);
-            GameView.GetInstance().NoteTip(ticket.G, ticket.X, ticket.Y, ticket.Width, ticket.Height, ONCE);
+            ticket.Tip(ONCE);
         }
         sign.Icon(BoostPicture.IconOf(boost));
         face = face.Inset(2, 0, 0, 0);

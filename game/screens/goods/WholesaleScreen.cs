@@ -6,8 +6,6 @@ internal sealed class WholesaleScreen(int first = 0) : StallScreen(SubForm.TYPE_
 {
     private const int NOODLES = 0;
 
-    private static readonly Icon[] soups_ = [Icon.SoySauce, Icon.Miso, Icon.Bone, Icon.Salt];
-
     /// <summary>How well noodles and soup go together, from badly to perfectly.</summary>
     private static readonly string[] matches_ = ["×", "△", "○", "◎"];
 
@@ -50,7 +48,7 @@ internal sealed class WholesaleScreen(int first = 0) : StallScreen(SubForm.TYPE_
             for (int soup = 0; soup < SoupRecipe.MAIN_PARAM_TYPES.Length; soup++)
             {
                 var cell = note.Column(soup, SoupRecipe.MAIN_PARAM_TYPES.Length, 2);
-                cell.Top(14, out cell).Icon(soups_[soup]);
+                cell.Top(14, out cell).Icon(SoupIcons.Of(soup));
                 cell.Centred(matches_[Compati.GetCompatiInstant(noodles, soup)], letters: Letters.Bold);
             }
         }

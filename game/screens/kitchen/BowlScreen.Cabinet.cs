@@ -5,8 +5,6 @@ internal sealed partial class BowlScreen
 {
     private const int HOMING = 10, LINE = 18, PAIR = 33, SHEET = 82, TABS = 150, SOUPS = 0, NOODLES = 1;
 
-    private static readonly Icon[] soupIcons_ = [Icon.SoySauce, Icon.Miso, Icon.Bone, Icon.Salt, Icon.Fish, Icon.Star, Icon.Aroma, Icon.CookingPot];
-
     /// <summary>Short, for four buttons side by side.</summary>
     private static readonly string[] dishNames_ = ["ラーメン", "油そば", "つけ", "冷やし"];
 
@@ -117,7 +115,7 @@ internal sealed partial class BowlScreen
         {
             var soup = soups_[row.Index];
             bool isNew = See(soup.GetModel(), soup.new_, ref soup.newDelete_);
-            DrawRow(row, soupIcons_[soup.GetFeatureIndex()], soup.GetName(), soup.GetModel(), Player.CheckCompati(Noodles, soup), wishedSoups_[row.Index], isNew);
+            DrawRow(row, SoupIcons.Of(soup.GetFeatureIndex()), soup.GetName(), soup.GetModel(), Player.CheckCompati(Noodles, soup), wishedSoups_[row.Index], isNew);
         }
     }
 
@@ -204,7 +202,7 @@ internal sealed partial class BowlScreen
             {
                 int taste = first + i;
                 var row = left.At(1, 1 + 20 * i, left.Width - 2, 20);
-                Figure(row, soupIcons_[taste], SoupRecipe.PARAM_BASE_NAMES.ElementAtOrDefault(taste) ?? "", soup.GetParam(taste, false), soup.GetParamRank(taste, false));
+                Figure(row, SoupIcons.Of(taste), SoupRecipe.PARAM_BASE_NAMES.ElementAtOrDefault(taste) ?? "", soup.GetParam(taste, false), soup.GetParamRank(taste, false));
                 Rule(row);
             }
         }

@@ -45,7 +45,7 @@ internal abstract partial class KitchenScreen
         var last = row.Column(speed, names.Length).Item(buttons, speed);
         last.Tag().Icon(IsFast ? Icon.Fast : Icon.Normal);
         last.Touch();
-        GameView.GetInstance().NoteTip(last.G, last.X, last.Y, last.Width, last.Height, names[speed]);
+        last.Tip(names[speed]);
     }
 
     /// <summary>After a click no button stays amber: the next one is for what lies on the shelf.</summary>

@@ -7,8 +7,6 @@ internal sealed partial class NoodleScreen
 
     private static readonly (string Name, Icon Icon)[] qualities_ = [("風味", Icon.Flour), ("コシ", Icon.Dumbbell)];
 
-    private static readonly (string Name, Icon Icon)[] soups_ = [("醤油", Icon.SoySauce), ("味噌", Icon.Miso), ("豚骨", Icon.Bone), ("塩", Icon.Salt)];
-
     private readonly Written<int> run_ = new(run => LT("<0>回目 / 4回", run)), hits_ = new(hits => $"{hits}/{LAMPS}"), gain_ = new(most => LT("+<0>から+<1>", $"{Math.Max(most / 2, 1)}\t{most}"));
 
     /// <summary>What a flour or brine brings.</summary>
@@ -217,13 +215,13 @@ internal sealed partial class NoodleScreen
     {
         sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
         sheet.Top(19).Inset(5, 2, 0, 0).Text("合うスープ", color: Palette.Cedar[1]);
-        int step = (sheet.Height - 20) / soups_.Length;
-        for (int i = 0; i < soups_.Length; i++)
+        int step = (sheet.Height - 20) / SoupRecipe.MAIN_PARAM_TYPES.Length;
+        for (int i = 0; i < SoupRecipe.MAIN_PARAM_TYPES.Length; i++)
         {
             var row = sheet.At(4, 19 + step * i, sheet.Width - 8, step);
             row.Top(1).Fill(Palette.Cream[2]);
-            row.Left(17, out row).Icon(soups_[i].Icon);
-            row.Text(soups_[i].Name, color: Palette.Sumi[1]);
+            row.Left(17, out row).Icon(SoupIcons.Of(i));
+            row.Text(SoupRecipe.PARAM_BASE_NAMES[i], color: Palette.Sumi[1]);
             int match = Player.CheckCompati(Kind % 5, noodles_.GetShapeType(), i);
             Stage.Pictures.DrawSeb(row.G, row.X + row.Width - 25, row.Y + step / 2 - 2, RESKITCHEN_MATCH, Math.Clamp(match + 1, 0, 4));
             DrawAdmirers(row.Inset(0, 0, 26, 0), Customer.RAMEN_S_TYPE, i);

@@ -8,12 +8,6 @@ internal sealed partial class SoupScreen
     /// <summary>Where things float, from the middle of the rim; those behind first.</summary>
     private static readonly (int X, int Y)[] floats_ = [(-58, -10), (44, -14), (96, 4), (-102, 8), (-6, 12), (62, 28), (-56, 32), (10, 38), (-20, -24), (112, -10)];
 
-    private static readonly (string Name, Icon Icon)[] tastes_ =
-    [
-        ("醤油", Icon.SoySauce), ("味噌", Icon.Miso), ("豚骨", Icon.Bone), ("塩", Icon.Salt), ("魚介", Icon.Fish), ("旨味", Icon.Star), ("香り", Icon.Aroma),
-        ("コク", Icon.CookingPot),
-    ];
-
     /// <summary>Where the chopsticks hold what is chosen: beside the cook's words.</summary>
     private static (int X, int Y) Held => IsWide ? (176, 84) : (108, 138);
 
@@ -61,7 +55,7 @@ internal sealed partial class SoupScreen
         cloth.Inset(2, 0, 2, 5).Centred(name, Palette.Cream[4], Letters.Bold);
     }
 
-    private readonly Written<int> names_ = new(taste => LT("<0>のスープ", LT(tastes_[taste].Name)));
+    private readonly Written<int> names_ = new(taste => LT("<0>のスープ", LT(SoupRecipe.PARAM_BASE_NAMES[taste])));
 
     private void DrawRoom()
     {
@@ -302,7 +296,7 @@ internal sealed partial class SoupScreen
             int change = !IsReady ? age < SoupMaking.GAIN_FRAMES ? amount : 0 : material?.GetParam(i) ?? 0;
             var row = sheet.At(1, 2 + step * (i % 4), sheet.Width - 2, step);
             gauges_[i] = (row.X + 8, row.Y + 8);
-            Figure(row.Inset(0, 0, 0, GAUGE), tastes_[i].Icon, tastes_[i].Name, value, change, making_.Soup.GetParamRank(i, false));
+            Figure(row.Inset(0, 0, 0, GAUGE), SoupIcons.Of(i), SoupRecipe.PARAM_BASE_NAMES[i], value, change, making_.Soup.GetParamRank(i, false));
             Growth(row.At(3, Math.Min(17, step - GAUGE), row.Width - 6, GAUGE), 100 * value / full, IsReady ? 100 * (value + Math.Max(change, 0)) / full : 0);
         }
     }
@@ -321,7 +315,7 @@ internal sealed partial class SoupScreen
             var (toX, toY) = gauges_[piece.Param];
             int way = piece.Frame * 4096 / SoupMaking.FLIGHT_FRAMES;
             int px = Lib.Bezier(x, (x + toX) / 2, toX, way), py = Lib.Bezier(y, Math.Min(y, toY) - 70, toY, way);
-            new Area(null, g, px - ICON_SIZE / 2, py - ICON_SIZE / 2, ICON_SIZE, ICON_SIZE).Icon(tastes_[piece.Param].Icon);
+            new Area(null, g, px - ICON_SIZE / 2, py - ICON_SIZE / 2, ICON_SIZE, ICON_SIZE).Icon(SoupIcons.Of(piece.Param));
         }
     }
 }

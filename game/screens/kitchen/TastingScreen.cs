@@ -434,7 +434,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
                     words.Centred(data.Bowl.TYPE_LIST[likes[Customer.RAMEN_MAIN_TYPE]], Palette.Cedar[1], Letters.Small);
                     break;
                 case 1:
-                    card.Top(31).Icon(SoupIconOf(likes[Customer.RAMEN_S_TYPE]));
+                    card.Top(31).Icon(SoupIcons.Of(likes[Customer.RAMEN_S_TYPE]));
                     words.Centred(SoupRecipe.PARAM_BASE_NAMES[likes[Customer.RAMEN_S_TYPE]], Palette.Cedar[1]);
                     break;
                 default:
@@ -449,6 +449,4 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
             }
         }
     }
-
-    private static Icon SoupIconOf(int taste) => taste switch { 0 => Icon.SoySauce, 1 => Icon.Miso, 2 => Icon.Bone, _ => Icon.Salt };
 }

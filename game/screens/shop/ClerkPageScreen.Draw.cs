@@ -114,7 +114,7 @@ internal abstract partial class ClerkPageScreen
             var door = panel.At(panel.Width - 21, 5, 18, 18).Item(dismissal_, 0);
             door.Tag().Icon(Icon.Door);
             door.Touch();
-            GameView.GetInstance().NoteTip(g, door.X, door.Y, door.Width, door.Height, "解雇する");
+            door.Tip("解雇する");
         }
         var strength = panel.At(76, panel.Height - 23, panel.Width - 80, 18);
         strength.Plate(Palette.Hinoki[1], Palette.Hinoki[4]);

@@ -59,7 +59,7 @@ internal static class BuildingCard
     {
         var sign = picture.At(1, picture.Height - SIGN - 1, SIGN + more, SIGN);
         sign.Plate(Palette.Hinoki[1], Palette.Cream[4]);
-        GameView.GetInstance().NoteTip(sign.G, sign.X, sign.Y, sign.Width, SIGN, tip);
+        sign.Tip(tip);
         return sign;
     }
 

@@ -153,8 +153,7 @@ internal sealed class GainCards
         var words = card.Inset(PICTURE + 7, 6, 6, 6);
         words.Top(17).Name(name);
         words.Bottom(16).Text(item.Kind, color: Palette.Cedar[1]);
-        GameView.GetInstance().AddTouch(
-            g, GameView.ID_UP, card.X, card.Y, WIDTH, HEIGHT, GameForm.VALUE_GAINS, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0).Tip("お知らせ"));
+        card.Press(GameView.ID_UP, GameForm.VALUE_GAINS, tip: "お知らせ");
     }
 
     private static long MoneyOf(NewsItem item) => item is GivenReward { What: { Type: Get.TYPE_MONEY, Amount: var sum } } ? sum : 0;

@@ -12,8 +12,6 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
 
     private static readonly (string Name, Icon Icon)[] tastes_ = ToppingFigures.Tastes;
 
-    private static readonly Icon[] soups_ = [Icon.SoySauce, Icon.Miso, Icon.Bone, Icon.Salt, Icon.Fish];
-
     private readonly Tabs guests_ = new();
     private readonly Choice empty_ = new();
     private string level_ = "", next_ = "", dish_ = "", soup_ = "", noodles_ = "", patience_ = "";
@@ -123,13 +121,11 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
         }
     }
 
-    private Icon SoupIcon => Guest.ramen_[Customer.RAMEN_S_TYPE] is var soup && Lib.CheckLength(soups_, soup) ? soups_[soup] : Icon.Drop;
-
     private void DrawFavourite(Area place)
     {
         var row = place.Top(Area.SLIP, out place);
         row.Column(0, 2).Slip(dish_).Icon(Icon.Heart);
-        row.Column(1, 2).Slip(soup_).Icon(SoupIcon);
+        row.Column(1, 2).Slip(soup_).Icon(SoupIcons.Of(Guest.ramen_[Customer.RAMEN_S_TYPE]));
         place.Inset(0, 3, 0, 0).Slip(noodles_).Icon(Icon.Chopsticks);
     }
 

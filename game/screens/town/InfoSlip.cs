@@ -158,7 +158,7 @@ internal static class InfoSlip
     {
         bool regular = model.IsRegular(), hasGift = model.GetGiftIndex() >= 0;
         var pass = line.Right(line.Width * 2 / 5, out line);
-        GameView.GetInstance().NoteTip(pass.G, pass.X, pass.Y, pass.Width, pass.Height, "合格点");
+        pass.Tip("合格点");
         pass.Left(pass.Width / 2, out pass).Right(14).Icon(Icon.Heart);
         pass.Inset(0, 0, 6, 0).Text(Area.Figure(model.PassPoint()), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
         string word = !regular ? "常連まで" : hasGift ? "常連さん" : "贈物完了";

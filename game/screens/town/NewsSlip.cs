@@ -18,8 +18,6 @@ internal sealed class NewsSlip
 
     private const int ICON = 14, GAP = 8, LABEL = 23, GOAL_TEXT = 22, PENNANT = 17;
 
-    private static readonly Icon[] soups_ = [Icon.SoySauce, Icon.Miso, Icon.Bone, Icon.Salt];
-
     /// <summary>What stands on the slip, without marks for colours.</summary>
     private (object? Notice, string Text) written_;
 
@@ -74,8 +72,7 @@ internal sealed class NewsSlip
         cloth.Inset(GOAL_TEXT, 0, EDGE, 0).Text(text, color: touch >= 0 && cloth.IsHovered ? Palette.Amber[3] : Palette.Cream[4], letters: Letters.Bold);
         if (touch >= 0)
         {
-            GameView.GetInstance().AddTouch(
-                g, GameView.ID_UP, cloth.X, cloth.Y, cloth.Width, cloth.Height, touch, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
+            cloth.Press(GameView.ID_UP, touch);
         }
     }
 
@@ -126,7 +123,7 @@ internal sealed class NewsSlip
         else
         {
             int kind = guest.ramen_[Customer.RAMEN_S_TYPE];
-            string soup = MyFormBase.LT(SoupRecipe.PARAM_BASE_NAMES[Math.Max(kind, 0)]), noodles = MyFormBase.LT(guest.GetLikeNoodlesStr());
+            string soup = MyFormBase.LT(SoupRecipe.PARAM_BASE_NAMES[kind]), noodles = MyFormBase.LT(guest.GetLikeNoodlesStr());
             int first = LABEL + Letters.Bold.StringWidth(soup), second = LABEL + Letters.Bold.StringWidth(noodles);
             string label = MyFormBase.LT("好物");
             int tags = 2 * ICON + GAP + first + second + EDGE;
@@ -137,7 +134,7 @@ internal sealed class NewsSlip
             }
             var slip = DrawSlip(place, 0, guest, Customer.HEAD_SMILE, label, tags);
             slip.Left(ICON, out slip).Icon(Icon.Heart);
-            DrawTag(slip.Inset(4, 0, 0, 0).Left(first), soup, soups_[Math.Clamp(kind, 0, soups_.Length - 1)]);
+            DrawTag(slip.Inset(4, 0, 0, 0).Left(first), soup, SoupIcons.Of(kind));
             slip = slip.Inset(first + 4, 0, 0, 0);
             slip.Left(ICON, out slip).Icon(Icon.Plus);
             DrawTag(slip.Left(second), noodles, Icon.Chopsticks);
@@ -168,9 +165,7 @@ internal sealed class NewsSlip
             (about as Clerk)?.DrawHead(place.G, slip.X + 12, slip.Y + HEIGHT - 1);
         }
         slip.Inset(left, 0, EDGE + more, 0).Name(text);
-        GameView.GetInstance().AddTouch(
-            place.G, GameView.ID_EXT_BUTTON, slip.X, slip.Y, slip.Width, slip.Height, GameView.KEYID_3,
-            TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
+        slip.Press(GameView.ID_EXT_BUTTON, GameView.KEYID_3);
         return slip.Inset(width - more, 0, 0, 0);
     }
 

@@ -45,8 +45,7 @@ internal sealed class SaleSlip
         line.Right(ICON, out line).Icon(Icon.Coin);
         line = Figure(line.Inset(0, 0, GAP, 0), times, Palette.Cedar[1]).Inset(0, 0, GAP, 0);
         line.Text(name, letters: Letters.Bold);
-        GameView.GetInstance().AddTouch(
-            g, GameView.ID_EXT_BUTTON, slip.X, slip.Y, slip.Width, slip.Height, GameView.KEYID_3, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
+        slip.Press(GameView.ID_EXT_BUTTON, GameView.KEYID_3);
         g.PopClip();
     }
 

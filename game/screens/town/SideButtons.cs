@@ -139,11 +139,9 @@ internal sealed class SideButtons
 
     private static void DrawButton(Graphics g, in PadKey key, int y)
     {
-        var view = GameView.GetInstance();
         var place = new Area(null, g, X, y, WIDTH, HEIGHT);
-        place.PictureButton(key, 20, FOOT, place.IsHovered, view.CheckFirstTouch(GameView.ID_EXT_BUTTON, key.Key));
-        view.AddTouch(
-            g, GameView.ID_EXT_BUTTON, X, y, WIDTH, HEIGHT, key.Key, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(2, 2, 2, 2).Tip(key.Trouble));
+        place.PictureButton(key, 20, FOOT, place.IsHovered, GameView.GetInstance().CheckFirstTouch(GameView.ID_EXT_BUTTON, key.Key));
+        place.Press(GameView.ID_EXT_BUTTON, key.Key, reach: 2, key.Trouble);
     }
 
     private Screen OpenNeed(int key, Action<SubForm> say)
@@ -172,16 +170,5 @@ internal sealed class SideButtons
         return first;
     }
 
-    private static bool IsOpen(int type)
-    {
-        var forms = FormManager.GetInstance();
-        for (int i = forms.GetFormsNum() - 1; i > 0; i--)
-        {
-            if (forms.GetForm(i) is SubForm form && form.type_ == type)
-            {
-                return true;
-            }
-        }
-        return false;
-    }
+    private static bool IsOpen(int type) => FormManager.GetInstance().IsOpen(type);
 }

@@ -119,7 +119,7 @@ internal sealed class UpperCloth
     internal static void DrawPopularity(Area cell, int popularity)
     {
         Cell(cell, Icon.Heart, Area.Figure(popularity), 100, Palette.Sakura);
-        Tell(cell, "町（ヌボラ館）の人気");
+        cell.Tip("町（ヌボラ館）の人気");
     }
 
     private void DrawPurse(Area line, long coming)
@@ -157,7 +157,7 @@ internal sealed class UpperCloth
             case 1:
                 Cell(cell, Icon.Bolt, stamina_.Of((Player.GetStamina(), Player.GetStaminaMax())), Player.GetStaminaRatio(), Palette.Amber);
                 int rest = Player.GetStaminaTime();
-                Tell(cell, Player.IsStaminaMax() ? "スタミナ: まんたん" : rest_.Of((rest / 60, rest % 60)));
+                cell.Tip(Player.IsStaminaMax() ? "スタミナ: まんたん" : rest_.Of((rest / 60, rest % 60)));
                 break;
             case 2:
                 Research = (cell.X + 8, cell.Y + 8);
@@ -168,7 +168,7 @@ internal sealed class UpperCloth
                 }
                 else
                 {
-                    Tell(cell, "魂ポイント");
+                    cell.Tip("魂ポイント");
                 }
                 break;
             default:
@@ -181,7 +181,7 @@ internal sealed class UpperCloth
                 }
                 else
                 {
-                    Tell(cell, "メダル");
+                    cell.Tip("メダル");
                 }
                 break;
         }
@@ -214,9 +214,7 @@ internal sealed class UpperCloth
         sign.Wood(Palette.Hinoki, opens && sign.IsHovered, false).Centred(street.Name, letters: Letters.Bold);
         if (opens)
         {
-            GameView.GetInstance().AddTouch(
-                room.G, GameView.ID_UP, sign.X, sign.Y, sign.Width, sign.Height, GameForm.VALUE_MAP_STRIP,
-                TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0).Tip("どこを見ますか"));
+            sign.Press(GameView.ID_UP, GameForm.VALUE_MAP_STRIP, tip: "どこを見ますか");
         }
         DrawArrows(place, street);
         sign.Mark(false, street.Trouble != null);
@@ -249,9 +247,6 @@ internal sealed class UpperCloth
 
     private static void Press(Area cell, int value, string tip) => GameView.GetInstance().AddTouch(
         cell.G, GameView.ID_UP, cell.X, cell.Y, cell.Width, cell.Height, value, TouchOption.Create().Margin(0, 0, 0, 0).Tip(tip));
-
-    /// <summary>What can't be pressed tells what it is all the same.</summary>
-    private static void Tell(Area cell, string tip) => GameView.GetInstance().NoteTip(cell.G, cell.X, cell.Y, cell.Width, cell.Height, tip);
 
     /// <summary>What the sign says.</summary>
     /// <param name="Turns">The arrows lead to another one.</param>

@@ -23,6 +23,19 @@ public sealed class FormManager : FormManagerBase
 
     public void Touch() => acts_ = true;
 
+    /// <summary>Whether a form with this type of <see cref="SubForm"/> is open, on top or below others.</summary>
+    public bool IsOpen(int type)
+    {
+        for (int i = GetFormsNum() - 1; i >= 0; i--)
+        {
+            if (GetForm(i) is SubForm form && form.type_ == type)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
     protected override void PreUpdate()
     {
         base.PreUpdate();

@@ -172,6 +172,24 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
         return this;
     }
 
+    /// <summary>For what belongs to the town and to no choice, as the signs on its cloth: a tap is told to whoever watches for it.</summary>
+    /// <param name="kind"><see cref="GameView.ID_UP"/> hands the value to the form, <see cref="GameView.ID_EXT_BUTTON"/> presses the key with that number.</param>
+    /// <param name="reach">How far beyond its edges it can be hit.</param>
+    /// <param name="tip">What it is, told when the mouse rests on it; null where words say it.</param>
+    public Area Press(int kind, int value, int reach = 0, string? tip = null)
+    {
+        GameView.GetInstance().AddTouch(
+            g, kind, x, y, width, height, value, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(reach, reach, reach, reach).Tip(tip));
+        return this;
+    }
+
+    /// <summary>What can't be pressed tells all the same what it is, when the mouse rests on it.</summary>
+    public Area Tip(string tip)
+    {
+        GameView.GetInstance().NoteTip(g, x, y, width, height, tip);
+        return this;
+    }
+
     /// <summary>What is drawn here lies over all before it: see <see cref="GameView.Cover"/>.</summary>
     public Area Cover()
     {

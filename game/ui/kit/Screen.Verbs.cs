@@ -27,13 +27,6 @@ public abstract partial class Screen
 
     protected void Close() => Form.Pop();
 
-    /// <summary>Whether a screen of this type is open, here or below.</summary>
-    protected static bool IsOpen(int type)
-    {
-        var forms = FormManager.GetInstance();
-        return Enumerable.Range(0, forms.GetFormsNum()).Any(i => forms.GetForm(i) is SubForm form && form.type_ == type);
-    }
-
     /// <summary>Shows a message.</summary>
     protected void Say(string text) => Form.Push(text);
 

@@ -162,7 +162,7 @@ internal abstract partial class RankBookScreen
 
     /// <summary>Why the head shop can't grow now, or null.</summary>
     private static string? GetObstacle() => !Player.invitationFriend_.IsEmpty() ? "フレンドが撤退するまで<br>拡大できません"
-        : IsOpen(SubForm.TYPE_MENU_EDIT) ? "現在メニュー編集中のため<br>拡大できません" : null;
+        : FormManager.GetInstance().IsOpen(SubForm.TYPE_MENU_EDIT) ? "現在メニュー編集中のため<br>拡大できません" : null;
 
     /// <summary>What the player has said yes to.</summary>
     private void CarryOut(Rank.Data bonus)
