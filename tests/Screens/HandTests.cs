@@ -55,6 +55,16 @@ public sealed class HandTests
         }
     }
 
+    /// <summary>Leafed through by arrows.</summary>
+    private sealed class Book : Screen
+    {
+        public readonly Tabs pages_ = new();
+
+        protected override void Update() => pages_.Turn(5);
+
+        protected override void Draw(Graphics g) => Window(g, "Book").Pages(pages_);
+    }
+
     private static Market Visit(PlayedGame play)
     {
         play.WaitFor<TitleForm>();
@@ -119,6 +129,26 @@ public sealed class HandTests
         play.TapOn("Good 1");
         play.Step(2);
         Assert.Equal(2, market.Log.Count);
+    }
+
+    /// <summary>As soon as another page is open, the arrow under the finger leads on from there.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    public void APressOnAnArrowTurnsOnePageHoweverLongItIs(int frames)
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        var book = new Book();
+        play.Open(book.Open());
+        play.Settle();
+        var view = GameView.GetInstance();
+        var arrow = Enumerable.Range(0, view.GetComponentLength()).Select(view.GetComponent).First(area => area?.value == FIRST + 1);
+        play.Press(arrow.x + arrow.width / 2, arrow.y + arrow.height / 2);
+        play.Step(frames);
+        play.LetGo();
+        play.Step(3);
+        Assert.Equal(1, book.pages_.Current);
     }
 
     [Fact]

@@ -248,8 +248,7 @@ internal sealed partial class NationScreen
         page = page.Inset(3, 0, 3, 0);
         for (int way = 0; way < 2 && found_.Length > 1; way++)
         {
-            var arrow = (way == 0 ? name.Left(ARROW, out name) : name.Right(ARROW, out name)).Item(plans_, (plans_.Current + (way == 0 ? found_.Length - 1 : 1)) % found_.Length);
-            arrow.Arrow(way).Touch();
+            (way == 0 ? name.Left(ARROW, out name) : name.Right(ARROW, out name)).Turner(plans_, found_.Length, way);
         }
         name.Left(18, out name).Picture(Hub.resWindow_, RESWINDOW_SEB_INVESTMENT_ICON, plan.GetType());
         name.Text(count, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]).Text(name_, letters: Letters.Bold);

@@ -161,12 +161,17 @@ public readonly partial struct Area
     /// <summary>In the window's heading, arrows to the pages before and after, if there are several.</summary>
     public void Pages(Tabs pages)
     {
-        for (int i = 0; i < 2 && pages.Count > 1; i++)
+        for (int way = 0; way < 2 && pages.Count > 1; way++)
         {
-            var arrow = At(i == 0 ? 0 : width - ARROW, -24, ARROW, 16).Item(pages, (pages.Current + (i == 0 ? pages.Count - 1 : 1)) % pages.Count);
-            arrow.Arrow(i).Touch();
+            At(way == 0 ? 0 : width - ARROW, -24, ARROW, 16).Turner(pages, pages.Count, way);
         }
     }
+
+    /// <summary>
+    /// An arrow to the one before, 0, or after. It counts when it is let go: as soon as another one is there, the arrow leads on from that.
+    /// </summary>
+    public void Turner(Choice choice, int count, int way) =>
+        Item(choice, (choice.Current + (way == 0 ? count - 1 : 1)) % count).Arrow(way).Touch(GameView.ID_UP);
 
     /// <summary>In the middle, an arrow to the left, 0, or to the right.</summary>
     public Area Arrow(int way)
