@@ -41,11 +41,15 @@ public partial class AppData
     /// <summary>Changes the music; -1 is silence. A track that plays already plays on.</summary>
     public void PlayBgm(int bgm) => PlayBgm(bgm, float.NaN, SoundPlayer.MAX_VOLUME);
 
+    /// <summary>The music of a place that is often visited goes on where it was left.</summary>
+    public void PlayOn(int bgm) => PlayBgm(bgm, LeftAt(bgm), SoundPlayer.MAX_VOLUME);
+
     /// <summary>Plays a track once and then, without a gap, another one endlessly.</summary>
     public void PlayBgm(int intro, int loop) => PlayBgm(intro, loop, SoundPlayer.MAX_VOLUME);
 
     private void PlayBgm(int intro, int loop, int volume)
     {
+        resSound_.sound[intro].SetBaseVolume(volume);
         resSound_.sound[loop].SetBaseVolume(volume);
         if (oldBgmId_ == loop && (IsPlaying(intro) || IsPlaying(loop)))
         {

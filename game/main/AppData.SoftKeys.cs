@@ -45,6 +45,11 @@ public partial class AppData
         var caption = softLabels_[softlabel];
         var left = canvas.GetSoftLabelL() == caption && canvas.CheckKeyPulse(Canvas.KEY_SOFT1);
         var right = canvas.GetSoftLabelR() == caption && canvas.CheckKeyPulse(Canvas.KEY_SOFT2);
-        return canvas.CheckKeyPulse(key) || left || right;
+        bool isPushed = canvas.CheckKeyPulse(key) || left || right;
+        if (isPushed)
+        {
+            AnswerPress(softlabel == SOFT_MODORU);
+        }
+        return isPushed;
     }
 }

@@ -6,6 +6,9 @@ public partial class AppData
     /// <summary>An effect that began less than this ago isn't begun again, in milliseconds.</summary>
     private const int SE_GUARD = 140;
 
+    /// <summary>The pitch of what leads back: a fourth below the rest.</summary>
+    private const float LOWER = 0.75f;
+
     /// <summary>Frames from the beginning of a drum roll to its last stroke, which what everybody waits for comes with.</summary>
     public const int DRUMROLL_TIME = 70;
 
@@ -28,6 +31,9 @@ public partial class AppData
 
     /// <summary>The two latest requests of the frame, -1 for none.</summary>
     private int playSe_ = -1, playSeBefore_ = -1;
+
+    /// <summary>How high the wood sounds that answers a press in this frame; 0 for none.</summary>
+    private float answer_;
 
     /// <summary>They are gone while another language is loaded, in the middle of a frame.</summary>
     private bool HasSounds => resSound_?.sound.Length > 0;
@@ -66,6 +72,10 @@ public partial class AppData
         playSe_ = se;
     }
 
+    /// <summary>A press that nothing else answers in this frame is heard as a tap on wood.</summary>
+    /// <param name="leadsBack">It sounds a fourth lower.</param>
+    public void AnswerPress(bool leadsBack = false) => answer_ = leadsBack ? LOWER : 1;
+
     /// <summary>Asks for the sound of a gain, one of many that follow each other and together make a tune.</summary>
     /// <param name="step">How high it is on the scale.</param>
     public void PlayGain(int step) => PlaySe(RESSND_SE_PARAM_UP, gainNotes_[Math.Clamp(step, 0, gainNotes_.Length - 1)]);
@@ -83,6 +93,11 @@ public partial class AppData
     /// <summary>Plays what the frame asked for; nothing before the sounds are there.</summary>
     public void PlaySeFinal()
     {
+        if (answer_ > 0 && playSe_ < 0)
+        {
+            PlaySe(RESSND_SE_PANEL_HIGH, answer_);
+        }
+        answer_ = 0;
         PlaySeNow(playSeBefore_);
         PlaySeNow(playSe_);
         playSe_ = playSeBefore_ = -1;

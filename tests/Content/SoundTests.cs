@@ -154,7 +154,7 @@ public class SoundTests
         }
     }
 
-    /// <summary>A visit to the kitchen doesn't begin the day's piece anew, another day brings another piece, and the night is silent while it passes, but not before the last guest has eaten.</summary>
+    /// <summary>A visit to the kitchen doesn't begin the day's piece anew, another day brings another piece, and it is silent from when the last guest has eaten until midnight brings the month's paper, unless a page is open.</summary>
     [Fact]
     public void TheShopsMusicFollowsTheDay()
     {
@@ -177,7 +177,6 @@ public class SoundTests
         town.PlayBGM();
         Assert.Equal(own, Assert.Single(Playing()));
         hub.humans_[AppData.HUMAN_CUSTOMER].RemoveElement(last);
-        hub.save_.ints[AppData.SAVEI_SEC] = 5 * AppData.HOUR;
         town.PlayBGM();
         Assert.Empty(Playing());
         play.TapOn("メニュー");
@@ -186,6 +185,9 @@ public class SoundTests
         play.Tap(Key.Escape);
         play.Settle();
         Assert.Empty(Playing());
+        hub.save_.ints[AppData.SAVEI_SEC] = AppData.HOUR;
+        town.PlayBGM();
+        Assert.Equal(own, Assert.Single(Playing()));
         hub.save_.ints[AppData.SAVEI_MONTH]++;
         hub.save_.ints[AppData.SAVEI_SEC] = 7 * AppData.HOUR;
         town.PlayBGM();

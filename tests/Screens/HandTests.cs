@@ -75,7 +75,7 @@ public sealed class HandTests
     }
 
     [Fact]
-    public void WhatOpensIsHeardAndMovingAboutIsnt()
+    public void PressesAreHeardAndMovingAboutIsnt()
     {
         using var play = new PlayedGame(width: 240);
         play.WaitFor<TitleForm>();
@@ -89,6 +89,11 @@ public sealed class HandTests
             play.Tap(Key.Down);
             Assert.Empty(Hear(5));
         }
+        // What nothing else answers is a tap on wood, and a refusal sounds like one.
+        ((InputState)Machine.Input).KeyDown(Key.Enter);
+        Assert.Equal([RESSND_SE_PANEL_HIGH], Hear(10));
+        FormManager.GetInstance().Push(SubForm.MakeDialog("Sold out"));
+        Assert.Equal([RESSND_SE_MISS], Hear(10));
 
         int[] Hear(int steps) => [.. Enumerable.Range(0, steps).SelectMany(_ =>
         {

@@ -47,17 +47,26 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
     protected override void Update()
     {
         next_.Move(1);
-        frame_++;
-        if (Enter || Back)
+        bool isPressed = Enter || Back, isSeen = frame_ >= DONE;
+        int before = frame_;
+        frame_ = isPressed && !isSeen ? DONE : frame_ + 1;
+        PlaySounds(before);
+        if (isPressed && isSeen)
         {
-            if (frame_ < DONE)
-            {
-                frame_ = DONE;
-            }
-            else
-            {
-                Finish();
-            }
+            Finish();
+        }
+    }
+
+    /// <summary>Each truck thuds on its step, and the last one is welcomed.</summary>
+    private void PlaySounds(int before)
+    {
+        if (before < LAND && frame_ >= LAND)
+        {
+            Hub.PlayFanfare(result_.Rank == 0 ? RESSND_SE_YOROKOBI : RESSND_SE_KIRAN_2);
+        }
+        else if (frame_ < LAND && frame_ % (LAND / colors_.Length) == 0)
+        {
+            Hub.PlaySe(RESSND_SE_SECCHI);
         }
     }
 

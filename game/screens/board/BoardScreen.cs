@@ -56,6 +56,7 @@ internal sealed partial class BoardScreen : Screen
         }
         Hub.frmGame_.PassTimeBehind();
         Game.Process();
+        PlaySounds();
         CountScores();
         touch_.Glide(Game.camera_);
         toldFrames_ = Math.Max(toldFrames_ - 1, 0);

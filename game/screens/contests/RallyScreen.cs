@@ -160,6 +160,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
         else
         {
             missing_ = PRESS_TIME;
+            Hub.PlaySe(RESSND_SE_MISS);
         }
     }
 

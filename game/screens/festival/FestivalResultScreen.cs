@@ -16,8 +16,9 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
     protected override void Update()
     {
         bool isPressed = Enter;
+        int before = tick_;
         tick_ = isPressed && tick_ < END ? END : tick_ + 1;
-        if (tick_ == STAMP)
+        if (before < STAMP && tick_ >= STAMP)
         {
             Hub.PlayFanfare(Outcome.IsWon ? RESSND_SE_YOROKOBI : RESSND_SE_KANASHIMI);
         }
@@ -36,7 +37,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
     {
         bool wasTooShort = !Outcome.IsWon && FestivalPlan.TimeTable.Size() < Player.FES_EVENT_MAX;
         Outcome.Settle();
-        Hub.PlayBgm(-1);
+        Hub.frmGame_.PlayBGM();
         Show(new BoostGrowthScreen(Outcome));
         Show(new ExperienceScreen(Outcome.Experience));
         if (Outcome.IsWon)

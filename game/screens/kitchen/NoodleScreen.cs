@@ -59,7 +59,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
         thickness_.Value = ThinSteps;
         Focus = shelf_;
         ShowPart();
-        Hub.PlayBgm(RESSND_BGM_MAKING);
+        Hub.PlayOn(RESSND_BGM_MAKING);
     }
 
     protected override void End()

@@ -44,7 +44,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         partners_ = new bool[Hub.soupMaterialList_.Length];
         (shelf_.Count, buttons_.Count) = (goods_.Length, buttonNames_.Length);
         Focus = shelf_;
-        Hub.PlayBgm(RESSND_BGM_MAKING);
+        Hub.PlayOn(RESSND_BGM_MAKING);
     }
 
     protected override void End()

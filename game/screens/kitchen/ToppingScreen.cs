@@ -71,7 +71,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         partners_ = new bool[Hub.toppingList_.Length];
         FindPartners();
         Focus = shelf_;
-        Hub.PlayBgm(RESSND_BGM_MAKING);
+        Hub.PlayOn(RESSND_BGM_MAKING);
     }
 
     protected override void End()

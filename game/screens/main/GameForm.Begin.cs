@@ -114,10 +114,7 @@ public partial class GameForm
     internal bool Open(Screen screen)
     {
         Push(screen);
-        if (Player.fes_ == null)
-        {
-            apdat_.PlayShopMusic(Player.GetRegion());
-        }
+        PlayBGM();
         return true;
     }
 

@@ -72,14 +72,14 @@ public partial class GameForm
         return true;
     }
 
-    /// <summary>The festival's music, the shop's, or none from when the shop's lights go out until the morning.</summary>
+    /// <summary>The festival's music, the shop's, or none from when the shop's lights go out until midnight, unless a page is open.</summary>
     public void PlayBGM()
     {
         if (Player.fes_ != null)
         {
             apdat_.PlayFestivalMusic(Player.fes_);
         }
-        else if (apdat_.IsNightTime() && apdat_.IsHumanCustomerHomeState() && isMoveOnState())
+        else if (Active() && apdat_.IsNightTimeStart() && apdat_.IsHumanCustomerHomeState() && isMoveOnState())
         {
             apdat_.PlayBgm(-1);
         }

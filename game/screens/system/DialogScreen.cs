@@ -9,6 +9,9 @@ internal sealed class DialogScreen() : Screen(SubForm.TYPE_DIALOG)
 
     protected override Choice Selected => buttons_;
 
+    /// <summary>What has no choice says that something doesn't work.</summary>
+    protected override bool IsRefusal => Form.selectButtons_.Length == 1;
+
     protected override void Update() => Answer(Form, buttons_);
 
     protected override void Draw(Graphics g) => Question(g, Form.text_, buttons_, Form.selectButtons_);

@@ -11,6 +11,8 @@ internal sealed class ShortageScreen(int what, long need) : Screen(SubForm.TYPE_
 
     protected override Choice Selected => buttons_;
 
+    protected override bool IsRefusal => true;
+
     protected override void Begin()
     {
         (Form.text_, Form.selectButtons_) = (Hub.player_.GetLowCostText(what), ["ショップへ", "戻る"]);

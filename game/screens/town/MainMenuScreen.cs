@@ -105,6 +105,7 @@ internal sealed class MainMenuScreen : Screen
     {
         if (!row.IsOpen)
         {
+            Hub.PlaySe(RESSND_SE_MISS);
             var events = Hub.eventList_;
             events[events[FixEvent.EV_NOT_FIND_MENU].CheckEvent() ? FixEvent.EV_LOCK_MENU : FixEvent.EV_NOT_FIND_MENU].ExeEvent();
             return;

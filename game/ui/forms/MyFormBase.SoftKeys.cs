@@ -19,7 +19,18 @@ public partial class MyFormBase
     /// <summary>One of the keys leads back, or from a board to the shop.</summary>
     public bool ShowsBack => leftSoftLabelCode_ == AppData.SOFT_MODORU || rightSoftLabelCode_ is AppData.SOFT_MODORU or AppData.SOFT_MISEHE;
 
-    public bool IsPushSelect => canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
+    public bool IsPushSelect
+    {
+        get
+        {
+            bool isPushed = canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
+            if (isPushed)
+            {
+                apdat_.AnswerPress();
+            }
+            return isPushed;
+        }
+    }
 
     public virtual void SetSoftLabel(int left, int right)
     {

@@ -67,6 +67,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>The player could read all of it, so that nobody has to say it again.</summary>
     internal virtual bool IsSaid => false;
 
+    /// <summary>It says why something can't be done.</summary>
+    protected virtual bool IsRefusal => false;
+
     /// <summary>Nothing can be chosen there, only read.</summary>
     internal virtual bool OnlyTells => LeftKey == AppData.SOFT_NONE && RightKey == AppData.SOFT_NONE;
 
@@ -135,7 +138,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         if (RightKey == AppData.SOFT_MODORU && !IsUnasked)
         {
             // What the player opens is heard; moving about in it isn't.
-            Hub.PlaySe(RESSND_SE_PANEL_LOW);
+            Hub.PlaySe(IsRefusal ? RESSND_SE_MISS : RESSND_SE_PANEL_LOW);
         }
         Begin();
         WriteSelected();

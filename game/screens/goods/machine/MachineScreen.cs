@@ -68,7 +68,7 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
 
     protected override void Update()
     {
-        Hub.PlayBgm(RESSND_BGM_GACHA);
+        Hub.PlayOn(RESSND_BGM_GACHA);
         frame_++;
         alone_ = Mode == BOARDS ? 0 : alone_ + 1;
         picture_.Step();
