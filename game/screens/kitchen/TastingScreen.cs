@@ -5,7 +5,13 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
 {
     public const int GREETS = 0, EATS = 1, ENDS = 2;
 
-    private const int LEDGE = 204, TASTER_X = 201, TASTER_FOOT = 246, NEIGHBOUR_FOOT = 228, UP = 78, PAUSE = 24, MOUTH_Y = 168, PORTRAIT = 58, CARD_STEP = 59, GUESTS = 20, FACED = 27, HIGHEST = 36;
+    private const int LEDGE = 204, TASTER_X = 201, TASTER_FOOT = 246, NEIGHBOUR_FOOT = 228, UP = 78, PAUSE = 24, MOUTH_Y = 168, PORTRAIT = 58, CARD_STEP = 59;
+
+    /// <summary>The height of a guest's row: at least, with his face, and at most.</summary>
+    private const int GUESTS = 20, FACED = 27, HIGHEST = 36;
+
+    /// <summary>A list that is higher leaves room for news below it.</summary>
+    private const int ROOMY = 150;
 
     private const float SMALL = .55f;
 
@@ -155,7 +161,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         Stage.Leave();
         DrawRemarks(g);
         DrawCabinet(g);
-        GameView.GetInstance().AddTouch(g, GameView.ID_KEYCLICK, 0, 0, IsWide ? View(g).Width - surface.Desk.WIDTH : View(g).Width, IsWide ? View(g).Height : KitchenStage.UPRIGHT, GameView.KEYID_SELECT);
+        GameView.GetInstance().AddTouch(g, GameView.ID_KEYCLICK, 0, 0, SceneWidth(g), IsWide ? View(g).Height : KitchenStage.UPRIGHT, GameView.KEYID_SELECT);
     }
 
     /// <summary>Who has come to love the shop by this bowl; null for nobody.</summary>
@@ -245,41 +251,31 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         }
     }
 
+    /// <summary>What the guest in the middle says, and the points of those who have tasted it.</summary>
     private void DrawRemarks(Graphics g)
     {
-        int limit = IsWide ? View(g).Width - surface.Desk.WIDTH : View(g).Width;
-        if (Mode == ENDS)
-        {
-            for (int seat = 0; seat < seats_.Length; seat++)
-            {
-                if (Lib.CheckLength(tasters_, GuestAt(seat)))
-                {
-                    var (overX, overY) = Stage.ToView(seats_[seat], 140, true);
-                    KitchenStage.DrawWords(g, overX, overY, Area.Figure(tasters_[GuestAt(seat)].Score), icon: SignOf(tasters_[GuestAt(seat)]), limit: limit);
-                }
-            }
-            var (endX, endY) = Stage.ToView(TASTER_X, 92, true);
-            KitchenStage.DrawWords(g, endX, endY, LT("ごちそうさまでした"), limit: limit);
-            if (IsWide)
-            {
-                DrawVerdict(g, endX);
-            }
-            return;
-        }
         var (x, y) = Stage.ToView(TASTER_X, 92, true);
-        if (Eater is { Stage: not Taster.Step.Waits } eater)
+        string words = Mode == ENDS ? LT("ごちそうさまでした") : Eater is { Stage: not Taster.Step.Waits } eater ? LT(eater.Comment) : "";
+        if (words != "")
         {
-            KitchenStage.DrawWords(g, x, y, LT(eater.Comment), limit: limit);
+            KitchenStage.DrawWords(g, x, y, words, limit: SceneWidth(g));
         }
-        for (int seat = 0; seat < 2; seat++)
+        for (int seat = 0; seat < (Mode == ENDS ? seats_.Length : 2); seat++)
         {
-            if (Lib.CheckLength(tasters_, GuestAt(seat)))
+            if (tasters_.ElementAtOrDefault(GuestAt(seat)) is { } guest)
             {
                 var (headX, headY) = Stage.ToView(seats_[seat], 140, true);
-                KitchenStage.DrawWords(g, headX, headY, Area.Figure(tasters_[GuestAt(seat)].Score), icon: SignOf(tasters_[GuestAt(seat)]), limit: limit);
+                KitchenStage.DrawWords(g, headX, headY, Area.Figure(guest.Score), icon: SignOf(guest), limit: SceneWidth(g));
             }
         }
+        if (Mode == ENDS && IsWide)
+        {
+            DrawVerdict(g, x);
+        }
     }
+
+    /// <summary>What the cabinet leaves of the view.</summary>
+    private int SceneWidth(Graphics g) => IsWide ? View(g).Width - surface.Desk.WIDTH : View(g).Width;
 
     /// <summary>A strip of paper that drops on its cords: what they missed.</summary>
     private void DrawVerdict(Graphics g, int x)
@@ -310,44 +306,67 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
             verdict_.DrawSlip(inner.Inset(0, 4, 0, 0));
             return;
         }
-        if (Mode == ENDS && inner.Height > 150)
+        if (Mode == ENDS && inner.Height > ROOMY)
         {
-            var verdict = inner.Bottom(22, out inner);
-            verdict.Plate(Palette.Amber[1], Palette.Amber[4]);
-            verdict.Inset(6, 0, 0, 0).Text("丼のランク", letters: Letters.Bold);
-            verdict.Right(20, out verdict).Middle(12, 12).Grade(Bowl.GetTotalParamRank(true));
-            if (isRecord_)
-            {
-                // Guests ask for more each time, and may give it fewer points all the same.
-                verdict.Inset(0, 0, 4, 0).Text("新記録！", Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Bold);
-            }
+            DrawRank(inner.Bottom(22, out inner));
             inner = inner.Inset(0, 0, 0, 3);
         }
-        if (NewRegular is { } regular && inner.Height > 150)
+        if (NewRegular is { } regular && inner.Height > ROOMY)
         {
-            var news = inner.Bottom(38, out inner);
-            news.Plate(Palette.Leaf[1], Palette.Cream[4]);
-            news.Left(30).Icon(Icon.Gift);
-            news.Inset(34, 3, 4, 19).Text(regular_.Of(regular.name_), letters: Letters.Figures);
-            news.Inset(34, 19, 4, 3).Text("おみやげはお店で開けましょう。", color: Palette.Leaf[1]);
+            DrawRegular(inner.Bottom(38, out inner), regular);
         }
+        DrawGuests(inner.Inset(0, 4, 0, 0).Paper());
+    }
+
+    private void DrawRank(Area line)
+    {
+        line.Plate(Palette.Amber[1], Palette.Amber[4]);
+        line.Inset(6, 0, 0, 0).Text("丼のランク", letters: Letters.Bold);
+        line.Right(20, out line).Middle(12, 12).Grade(Bowl.GetTotalParamRank(true));
+        if (isRecord_)
+        {
+            // Guests ask for more each time, and may give it fewer points all the same.
+            line.Inset(0, 0, 4, 0).Text("新記録！", Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Bold);
+        }
+    }
+
+    private void DrawRegular(Area news, Customer regular)
+    {
+        news.Plate(Palette.Leaf[1], Palette.Cream[4]);
+        news.Left(30).Icon(Icon.Gift);
+        news.Inset(34, 3, 4, 19).Text(regular_.Of(regular.name_), letters: Letters.Figures);
+        news.Inset(34, 19, 4, 3).Text("おみやげはお店で開けましょう。", color: Palette.Leaf[1]);
+    }
+
+    /// <summary>All of them in their order. The fewer they are, the more room each has: from some height on for his face.</summary>
+    private void DrawGuests(Area list)
+    {
         rows_.Current = Math.Min(now_, tasters_.Length - 1);
         rows_.Count = tasters_.Length;
-        var list = inner.Inset(0, 4, 0, 0).Paper();
         int high = Math.Clamp(list.Height / Math.Max(tasters_.Length, 1), GUESTS, HIGHEST);
         foreach (var row in list.Rows(rows_, high >= FACED ? high : GUESTS))
         {
             var taster = tasters_[row.Index];
-            bool isDone = row.Index < now_ || taster.Stage == Taster.Step.Done;
+            bool isNow = row.Index == now_, isDone = row.Index < now_ || taster.Stage == Taster.Step.Done;
+            row.Inset(0, 0, 0, 1).Fill(isNow ? Palette.Amber[4] : Palette.Cream[4]);
+            row.Bottom(1).Fill(isNow ? Palette.Amber[2] : Palette.Cream[2]);
+            string words = isDone ? taster.Comment : isNow ? "食べています" : "待っています";
+            int? nameInk = isDone || isNow ? null : Palette.Stone[1];
             if (row.Height >= FACED)
             {
-                DrawRow(row, taster, isDone);
+                DrawFace(row.At(3, 1, 34, row.Height - 3), taster, isNow, isDone);
+                var lines = row.Inset(42, 2, 6, 3);
+                lines.Top(lines.Height / 2).Text(taster.Customer.name_, color: nameInk, letters: Letters.Bold);
+                lines.Bottom(lines.Height / 2).Text(words, color: isDone ? Palette.Cedar[1] : Palette.Stone[1]);
+                if (isDone)
+                {
+                    lines.Right(46).Number(taster.Score);
+                    lines.At(lines.Width - 24 - Letters.Figures.StringWidth(Area.Figure(taster.Score)), (lines.Height - 16) / 2, 16, 16).Icon(SignOf(taster));
+                }
                 continue;
             }
-            row.Inset(0, 0, 0, 1).Fill(row.Index == now_ ? Palette.Amber[4] : Palette.Cream[4]);
-            row.Bottom(1).Fill(row.Index == now_ ? Palette.Amber[2] : Palette.Cream[2]);
-            row.Inset(6, 0, 0, 0).Text(taster.Customer.name_, color: isDone || row.Index == now_ ? null : Palette.Stone[1], letters: row.Index == now_ ? Letters.Bold : null);
-            row.Inset(0, 0, 34, 0).Text(isDone ? taster.Comment : row.Index == now_ ? "食べています" : "待っています", Graphics.ANCHOR_RIGHT, isDone ? Palette.Cedar[1] : Palette.Stone[1]);
+            row.Inset(6, 0, 0, 0).Text(taster.Customer.name_, color: nameInk, letters: isNow ? Letters.Bold : null);
+            row.Inset(0, 0, 34, 0).Text(words, Graphics.ANCHOR_RIGHT, isDone ? Palette.Cedar[1] : Palette.Stone[1]);
             if (isDone)
             {
                 row.Inset(0, 0, 6, 0).Number(taster.Score);
@@ -358,31 +377,20 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
     /// <summary>A heart for who is happy with his bowl: fewer points may be enough for that than somebody else gives.</summary>
     private static Icon SignOf(Taster taster) => taster.Score >= taster.Customer.PassPoint() ? Icon.Heart : Icon.Star;
 
-    /// <summary>A guest with his face, his words below his name, and his points.</summary>
-    private void DrawRow(Area row, Taster taster, bool isDone)
+    /// <summary>His face on the colour of his mood.</summary>
+    private void DrawFace(Area portrait, Taster taster, bool isNow, bool isDone)
     {
-        bool isNow = row.Index == now_;
-        row.Inset(0, 0, 0, 1).Fill(isNow ? Palette.Amber[4] : Palette.Cream[4]);
-        row.Bottom(1).Fill(isNow ? Palette.Amber[2] : Palette.Cream[2]);
         int mood = !isDone ? isNow ? Customer.HEAD_SLEEP : Customer.HEAD_NORMAL : taster.Mood;
         var (edge, ground) = !isDone ? (Palette.Cream[2], Palette.Cream[3]) : mood switch
         {
             Taster.FACE_LOVES => (Palette.Sakura[2], Palette.Sakura[4]), Taster.FACE_PUZZLED => (Palette.Steel[2], Palette.Steel[3]), _ => (Palette.Amber[2], Palette.Amber[4]),
         };
-        var portrait = row.At(3, 1, 34, row.Height - 3);
+        var g = portrait.G;
         portrait.Plate(edge, ground);
-        row.G.PushClip(portrait.X + 1, portrait.Y + 1, portrait.Width - 2, portrait.Height - 2);
-        faces_.DrawSeb(row.G, portrait.X + 17, portrait.Y + portrait.Height / 2 + 34, RESENTRY_BODY + taster.Customer.imgBody_);
-        faces_.DrawSeb(row.G, portrait.X + 17, portrait.Y + portrait.Height / 2 + 34, RESENTRY_HEAD + taster.Customer.imgHead_, mood);
-        row.G.PopClip();
-        var words = row.Inset(42, 2, 6, 3);
-        words.Top(words.Height / 2).Text(taster.Customer.name_, color: isDone || isNow ? null : Palette.Stone[1], letters: Letters.Bold);
-        words.Bottom(words.Height / 2).Text(isDone ? taster.Comment : isNow ? "食べています" : "待っています", color: isDone ? Palette.Cedar[1] : Palette.Stone[1]);
-        if (isDone)
-        {
-            words.Right(46).Number(taster.Score);
-            words.At(words.Width - 24 - Letters.Figures.StringWidth(Area.Figure(taster.Score)), (words.Height - 16) / 2, 16, 16).Icon(SignOf(taster));
-        }
+        g.PushClip(portrait.X + 1, portrait.Y + 1, portrait.Width - 2, portrait.Height - 2);
+        faces_.DrawSeb(g, portrait.X + 17, portrait.Y + portrait.Height / 2 + 34, RESENTRY_BODY + taster.Customer.imgBody_);
+        faces_.DrawSeb(g, portrait.X + 17, portrait.Y + portrait.Height / 2 + 34, RESENTRY_HEAD + taster.Customer.imgHead_, mood);
+        g.PopClip();
     }
 
     /// <summary>Whose turn it is, with level, how near he is to being a regular, and the score.</summary>
