@@ -91,9 +91,9 @@ public class BoardPlayTests
         plan.StartExe(7200);
         Album.Look(_ => square).Do(play);
         Assert.True(play.Sees("投資完了まで"));
-        Assert.NotEqual(SubForm.TYPE_INVEST_DIALOG, ((SubForm)play.Top).type_);
+        Assert.NotEqual(SubForm.TYPE_INVEST_DIALOG, play.TopWindow.type_);
         Album.Look(_ => square).Do(play);
-        Assert.Equal(SubForm.TYPE_INVEST_DIALOG, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_INVEST_DIALOG, play.TopWindow.type_);
 
         // What is finished meanwhile is told there, too, and from then on the square gives something.
         play.Tap(Key.Escape);
@@ -116,7 +116,7 @@ public class BoardPlayTests
             play.Step();
         }
         play.Step(5);
-        Assert.Equal(SubForm.TYPE_TALK, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_TALK, play.TopWindow.type_);
         Assert.All(game.cars_, car => Assert.True(play.Sees(Area.Figure(car.score_)), $"{car.score_}: {string.Join(" | ", play.Texts)}"));
     }
 

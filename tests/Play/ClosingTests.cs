@@ -84,7 +84,7 @@ public sealed class ClosingTests : IDisposable
         play.Step(10);
         int medals = Hub.GetMedal();
         Assert.True(medals > before);
-        Assert.IsType<FoundScreen>(((SubForm)play.Top).Screen);
+        Assert.IsType<FoundScreen>(play.TopWindow.Screen);
         Continue();
         Assert.Equal((0, medals), (Hub.wishList_[0].clear_, Hub.GetMedal()));
     }

@@ -84,7 +84,7 @@ public sealed class CookingPlayTests : IDisposable
     public void WhileThePlayerThinksAKitchenTakesNoMemory(int kitchen)
     {
         Begin("ja", 640, lessons: false);
-        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        var bowl = Pantry.Bowl();
         play.Open(kitchen switch
         {
             SubForm.TYPE_COOK_NOODLES_2 => new NoodleScreen(), SubForm.TYPE_COOK_SOUP_2 => new SoupScreen(), SubForm.TYPE_COOK_RAMEN_2 => new BowlScreen(), _ => new ToppingScreen(bowl),

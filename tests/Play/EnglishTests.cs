@@ -33,7 +33,7 @@ public sealed class EnglishTests
         play.WaitFor<TitleForm>();
         Assert.Equal("Thin curly noodles", new NoodlesRecipe { thickType_ = 1, shapeType_ = 2 }.GetName());
         var hub = main.AppData.GetInstance();
-        var bowl = new RamenRecipe(hub.instandNoodlesList_[0].GetRecipe(), hub.instantSoupList_[0].GetRecipe());
+        var bowl = Pantry.Bowl();
         bowl.DecideName();
         Assert.Matches("^[A-Z][^A-Z]+ soy ramen$", bowl.name_);
     }

@@ -54,7 +54,7 @@ public sealed class FriendsPlayTests : IDisposable
         var friend = Friends.friendList_.Single();
         play.TapOn(friend.name_.TrimEnd('\b'));
         Press("見にいく");
-        Assert.Equal(SubForm.TYPE_SHOW_FRIEND_DETAIL, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_SHOW_FRIEND_DETAIL, play.TopWindow.type_);
         Press("お品書き");
         Press(Key.Escape);
         Press(Key.Escape);

@@ -88,6 +88,9 @@ internal sealed partial class PlayedGame : IDisposable
 
     public FormBase Top => FormManager.GetInstance().GetTopForm();
 
+    /// <summary>The window that is on top, if it isn't the town or the title.</summary>
+    public SubForm TopWindow => Top as SubForm ?? throw new InvalidOperationException($"No window is on top, but {Top}");
+
     /// <summary>Plays on until a screen is on top.</summary>
     public T WaitFor<T>() where T : FormBase
     {

@@ -99,11 +99,11 @@ public class StartTests
         play.Step(TITLE_FRAMES);
         play.TapOn("新しい地方へ");
         play.Settle();
-        Assert.True(Assert.IsType<OwnerScreen>(Assert.IsType<SubForm>(play.Top).Screen).TakesData);
+        Assert.True(Assert.IsType<OwnerScreen>(play.TopWindow.Screen).TakesData);
         play.Press(Key.Backspace);
         play.TapOn("はじめから");
         play.Settle();
-        Assert.False(Assert.IsType<OwnerScreen>(Assert.IsType<SubForm>(play.Top).Screen).TakesData);
+        Assert.False(Assert.IsType<OwnerScreen>(play.TopWindow.Screen).TakesData);
     }
 
     /// <summary>The title tells of it, and the next try fails as softly.</summary>

@@ -41,7 +41,7 @@ public class BuildMenuTests
         }
         play.Tap(Key.Escape);
         play.Step(10);
-        Assert.Equal(SubForm.TYPE_BUILD_2, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_BUILD_2, play.TopWindow.type_);
         Assert.Equal(!changesMind, play.Sees(((StoreParts)shelf[0]).name_));
         play.Tap(Key.Escape);
         play.Step(12);
@@ -81,7 +81,7 @@ public class BuildMenuTests
         Assert.False(play.Sees(table.name_), "The tool is at work, not the table.");
         play.Tap(Key.Escape);
         play.Step(10);
-        Assert.Equal((SubForm.TYPE_BUILD_2, true), (((SubForm)play.Top).type_, play.Sees(table.name_)));
+        Assert.Equal((SubForm.TYPE_BUILD_2, true), (play.TopWindow.type_, play.Sees(table.name_)));
     }
 
     /// <summary>The next thing is where it was when the last one was taken.</summary>

@@ -67,7 +67,7 @@ public sealed class EntryScreenTests : IDisposable
         Open();
         play.Tap(Key.Enter);
         play.Settle();
-        Assert.Equal(SubForm.TYPE_EVENT_CLERK_LIST, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_EVENT_CLERK_LIST, play.TopWindow.type_);
     }
 
     [Fact]
@@ -99,7 +99,7 @@ public sealed class EntryScreenTests : IDisposable
         play.Settle();
         play.Press(Key.Up, Key.Right, Key.Right, Key.Down, Key.Enter);
         play.Settle();
-        Assert.IsType<RallyRetryScreen>(((SubForm)play.Top).Screen);
+        Assert.IsType<RallyRetryScreen>(play.TopWindow.Screen);
         Assert.Equal(2, Player.strategyCharge_);
         play.Press(Key.Enter);
         play.Settle();
@@ -136,7 +136,7 @@ public sealed class EntryScreenTests : IDisposable
         play.Settle();
         play.TapOn("勝負をいどむ");
         play.Settle();
-        Assert.IsType<EntryScreen>(((SubForm)play.Top).Screen);
+        Assert.IsType<EntryScreen>(play.TopWindow.Screen);
         MedalTrade.Buy(AppData.GetInstance().medalList_.First(good => good.type_ == MedalItem.TYPE_RIVAL), 1);
         long money = Player.GetMoney();
         play.Press(Key.Enter);

@@ -38,7 +38,7 @@ public sealed class EquipmentTests : IDisposable
         Assert.Same(Hub.frmGame_, play.Top);
         play.Tap(Key.Enter);
         play.Settle();
-        Assert.Equal(SubForm.TYPE_STORE_EQUIP_BUILD, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_STORE_EQUIP_BUILD, play.TopWindow.type_);
         // Nobody has moved the hand there, so that Enter alone would lead back.
         play.Press(Key.Down, Key.Enter);
         play.Settle();

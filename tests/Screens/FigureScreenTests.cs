@@ -42,7 +42,7 @@ public sealed class FigureScreenTests : GameScreenTests
         var view = GameView.GetInstance();
         play.TapOn(Enumerable.Range(0, view.GetComponentLength()).Select(view.GetComponent).First(area => area.option?.tip == "施設相性図鑑").value);
         play.Settle();
-        Assert.IsType<ComboBookScreen>(((SubForm)play.Top).Screen);
+        Assert.IsType<ComboBookScreen>(play.TopWindow.Screen);
     }
 
     [Fact]
@@ -156,7 +156,7 @@ public sealed class FigureScreenTests : GameScreenTests
         play.Settle();
         play.TapOn("出店中です");
         play.Step(3);
-        Assert.Equal("出店中です", ((SubForm)play.Top).text_);
+        Assert.Equal("出店中です", play.TopWindow.text_);
         play.Tap(Key.Enter);
         play.Step(3);
         region.select_ = 1;
@@ -164,7 +164,7 @@ public sealed class FigureScreenTests : GameScreenTests
         play.Settle();
         play.TapOn(MyFormBase.LT("<0>Ｇで移動", MyFormBase.Comma(Hub.prefectureList_[1].cost_)));
         play.Step(3);
-        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, play.TopWindow.type_);
     }
 
     [Fact]
@@ -177,7 +177,7 @@ public sealed class FigureScreenTests : GameScreenTests
         {
             play.Open(new InvestScreen(next));
             play.Step(3);
-            Assert.Equal(answer, ((SubForm)play.Top).type_);
+            Assert.Equal(answer, play.TopWindow.type_);
             for (int i = 0; i < 20 && play.Top != Hub.frmGame_; i++)
             {
                 play.Tap(Key.Enter);
@@ -264,7 +264,7 @@ public sealed class FigureScreenTests : GameScreenTests
         play.Open(new PapersScreen());
         play.Tap(Key.Enter);
         play.Step(2);
-        Assert.IsType<ArticleScreen>(((SubForm)play.Top).Screen);
+        Assert.IsType<ArticleScreen>(play.TopWindow.Screen);
         Assert.True(play.Sees(Hub.newsList_[2].headLine_));
     }
 }

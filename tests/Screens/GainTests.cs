@@ -30,7 +30,7 @@ public sealed class GainTests : GameScreenTests
             Assert.IsType<GameForm>(play.Top);
             play.TapOn(gain);
             play.Step(3);
-            Assert.IsType<GainsScreen>(Assert.IsType<SubForm>(play.Top).Screen);
+            Assert.IsType<GainsScreen>(play.TopWindow.Screen);
             Assert.True(play.Sees("500G") && play.Sees(road.name_));
             Assert.Equal(0, Hub.frmGame_.Gains.Coming);
             play.Tap(Key.Escape);
@@ -80,7 +80,7 @@ public sealed class GainTests : GameScreenTests
         Hub.eventList_[FixEvent.EV_ARRIVAL_MATERIAL].exeNum_ = 0;
         Happen(step);
         play.Step(Waits);
-        Assert.Equal(screen, Assert.IsType<SubForm>(play.Top).type_);
+        Assert.Equal(screen, play.TopWindow.type_);
     }
 
     [Fact]

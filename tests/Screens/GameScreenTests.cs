@@ -1,3 +1,5 @@
+using data;
+using ext.util;
 using form;
 using game;
 using main;
@@ -27,6 +29,15 @@ public abstract class GameScreenTests : IDisposable
     protected static Player Player => Hub.player_;
 
     protected static StoreInfo Shop => Player.GetMainShopInfo();
+
+    /// <summary>The first kind of branch, and where it has room in town.</summary>
+    protected static StoreData BranchKind => Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+
+    protected static ShopChip BranchSite =>
+        Player.museumShopMap_.mapchips_.SelectMany(row => row).First(chip => Player.museumShopMap_.HasRoomFor(BranchKind, chip, false));
+
+    /// <summary>Builds one there, without people, menu and queue.</summary>
+    protected static StoreInfo FoundBranch() => Player.museumShopMap_.BuildStore(BranchSite, BranchKind.id_, 1, Lib.YES);
 
     public void Dispose() => play.Dispose();
 }

@@ -320,7 +320,7 @@ public sealed class HandTests
         var bone = Hub.soupMaterialList_[2];
         int owned = bone.GetNum();
         Touch(play, GameView.VALUE_SELECT + 2);
-        Assert.Equal((owned, 2), (bone.GetNum(), ((SubForm)play.Top).select_));
+        Assert.Equal((owned, 2), (bone.GetNum(), play.TopWindow.select_));
         Touch(play, GameView.VALUE_SELECT + 2);
         Assert.Equal(owned - 1, bone.GetNum());
     }

@@ -22,7 +22,7 @@ public sealed class ItemScreenTests : GameScreenTests
             clerk.physical_ /= tired ? 2 : 1;
         }
         Choose(new ItemsScreen(), tea);
-        Assert.Equal((left, top), (tea.GetNum(), ((SubForm)play.Top).type_));
+        Assert.Equal((left, top), (tea.GetNum(), play.TopWindow.type_));
         Assert.All(Shop.clerk_, clerk => Assert.True(clerk.IsPhysicalMax()));
     }
 
@@ -92,7 +92,7 @@ public sealed class ItemScreenTests : GameScreenTests
         tea.SetNum(owned);
         Player.AddMoney(0, money - Player.GetMoney());
         Choose(new ItemsScreen(isShop: true), tea);
-        Assert.Equal((answer, money, owned), (((SubForm)play.Top).type_, Player.GetMoney(), tea.GetNum()));
+        Assert.Equal((answer, money, owned), (play.TopWindow.type_, Player.GetMoney(), tea.GetNum()));
     }
 
     [Fact]
@@ -131,7 +131,7 @@ public sealed class ItemScreenTests : GameScreenTests
         play.Open(ClerkScreen.Of(clerk, book));
         play.Step(3);
         play.Tap(Key.Enter);
-        Assert.Equal((2, SubForm.TYPE_DIALOG), (book.GetNum(), ((SubForm)play.Top).type_));
+        Assert.Equal((2, SubForm.TYPE_DIALOG), (book.GetNum(), play.TopWindow.type_));
     }
 
     [Fact]
@@ -146,7 +146,7 @@ public sealed class ItemScreenTests : GameScreenTests
         play.Tap(Key.Enter);
         Assert.Equal((0, reach + 1, upkeep + 200), (ItemData.buildUpItem_.GetNum(), bench.buildEffectArea_, bench.GetRunningCost()));
         play.Tap(Key.Enter);
-        Assert.Equal((reach + 1, SubForm.TYPE_DIALOG), (bench.buildEffectArea_, ((SubForm)play.Top).type_));
+        Assert.Equal((reach + 1, SubForm.TYPE_DIALOG), (bench.buildEffectArea_, play.TopWindow.type_));
     }
 
     private static ItemData Item(int mainType, int subType) => Hub.itemList_.First(item => (item.mainType_, item.subType_) == (mainType, subType));

@@ -229,7 +229,7 @@ public sealed class KitTests
         play.Step();
         play.TapOn("遊び方");
         play.Step(3);
-        Assert.Equal(SubForm.TYPE_MANUAL_LIST, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_MANUAL_LIST, play.TopWindow.type_);
     }
 
     [Fact]

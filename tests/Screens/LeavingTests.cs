@@ -47,7 +47,7 @@ public sealed class LeavingTests : GameScreenTests
             play.Tap(Noren.Host.Key.Enter);
             play.Step(3);
         }
-        Assert.Equal((SubForm.TYPE_TALK, money + 500), (Assert.IsType<SubForm>(play.Top).type_, Player.GetMoney()));
+        Assert.Equal((SubForm.TYPE_TALK, money + 500), (play.TopWindow.type_, Player.GetMoney()));
         ComeBack();
         var run = Assert.Single(Player.delayEventStock_);
         Assert.Equal((Story, 0, money), (run.eventID_, run.exeLine_, Player.GetMoney()));

@@ -5,6 +5,7 @@ using main;
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.io;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -75,7 +76,7 @@ public sealed class MainMenuTests : IDisposable
         play.Step(2);
         play.Tap(Key.Enter);
         play.Step(3);
-        Assert.Equal(SubForm.TYPE_DIALOG, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_DIALOG, play.TopWindow.type_);
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Same(menu, play.Top);
@@ -133,6 +134,18 @@ public sealed class MainMenuTests : IDisposable
     }
 
     [Fact]
+    public void TheBonusOfTheDayComesWhileTheGameIsPlayed()
+    {
+        play.EnterShop();
+        play.Host.Clock.Turn(Player.GetNextDay4Hour(Player.loginTime_.Get()).GetTimeInMillis() - 1500 - JSystem.CurrentTimeMillis());
+        Player.RefreshServerInfo();
+        play.Step(3);
+        Assert.IsType<GameForm>(play.Top);
+        play.Step(40);
+        Assert.Equal(SubForm.TYPE_LOGIN_BONUS, play.TopWindow.type_);
+    }
+
+    [Fact]
     public void ARichChainIsSettledToTheLastCoin()
     {
         var shop = Player.GetMainShopInfo();
@@ -162,7 +175,7 @@ public sealed class MainMenuTests : IDisposable
         var shop = Player.GetMainShopInfo();
         foreach (int sales in new[] { 100, 500, 300 })
         {
-            var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+            var bowl = Pantry.Bowl();
             shop.AddMenu(bowl);
             bowl.monthlySalePrice_ = sales;
         }
@@ -194,7 +207,7 @@ public sealed class MainMenuTests : IDisposable
         Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
         play.EnterShop();
         var shop = Player.GetMainShopInfo();
-        shop.AddMenu(new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe()));
+        shop.AddMenu(Pantry.Bowl());
         shop.monthlyCostRamen_ = 500;
         long money = Player.GetMoney();
         var game = (GameForm)play.Top;
@@ -204,7 +217,7 @@ public sealed class MainMenuTests : IDisposable
 
         play.Tap(Key.Enter);
         play.Step(3);
-        Assert.Equal(SubForm.TYPE_RA_MEN_DETAIL_2, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_RA_MEN_DETAIL_2, play.TopWindow.type_);
     }
 
     [Theory]

@@ -5,21 +5,17 @@ using form;
 using game;
 using Noren.Host;
 using Xunit;
-using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
 /// <summary>What moving and founding on the town map cost.</summary>
 public sealed class MapBuildingTests : GameScreenTests
 {
-    private readonly World world;
-
     public MapBuildingTests()
     {
         Hub.frmGame_ = new GameForm();
         play.EnterShop();
-        world = new World(play.Host);
-        world.OpenTown(0);
+        new World(play.Host).OpenTown(0);
         Player.mapFocus_ = Player.MAP_MODE_MUSEUM;
         Game.MapChangeUpdate(false);
     }
@@ -40,7 +36,7 @@ public sealed class MapBuildingTests : GameScreenTests
         Game.ReplaceMode(0);
         Select(moved);
         Select(covered);
-        Assert.Equal(SubForm.TYPE_DIALOG, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_DIALOG, play.TopWindow.type_);
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Same(model, covered.building_.GetModel());
@@ -63,7 +59,7 @@ public sealed class MapBuildingTests : GameScreenTests
         var corner = Town.GetMapChip(site.GetAX() - 1, site.GetAY() - 1);
         Select(corner);
         Select(corner);
-        Assert.Equal(SubForm.TYPE_DIALOG, Assert.IsType<SubForm>(play.Top).type_);
+        Assert.Equal(SubForm.TYPE_DIALOG, play.TopWindow.type_);
         play.Tap(Key.Escape);
         play.Step(3);
         Assert.Equal((flowers, model), (neighbour.building_.GetModel(), site.building_.GetModel()));
@@ -151,10 +147,10 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void ABranchCostsItsPriceOnceItIsFinished()
     {
-        var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        var store = BranchKind;
         store.SetNum(2);
         Player.AddMoney(Player.MONEY_TYPE_OTHER, store.buildCost_ + 1000 - Player.GetMoney());
-        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.HasRoomFor(store, chip, false));
+        var site = BranchSite;
         Game.StoreBuildMode(store.id_);
         Select(site);
         Assert.Equal((2, store.buildCost_ + 1000), (store.GetNum(), Player.GetMoney()));
@@ -170,7 +166,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void WhoeverHoldsAShopSeesWhereItMayStand()
     {
-        var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        var kind = BranchKind;
         Game.SetCursor(Town.viewX_, Town.viewY_);
         play.Step(2);
         Game.StoreBuildMode(kind.id_);
@@ -184,7 +180,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [InlineData(false)]
     public void NewsWaitsUntilTheShopIsPutDown(bool isFromSomebody)
     {
-        var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        var kind = BranchKind;
         Hub.AddPopup("いい町ですね", isFromSomebody ? Hub.customerList_[0] : null);
         Game.StoreBuildMode(kind.id_);
         play.Step(30);
@@ -199,25 +195,21 @@ public sealed class MapBuildingTests : GameScreenTests
     public void ABranchWithoutPeopleSaysSoAndLeadsToItsStaff()
     {
         Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
-        var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
-        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.HasRoomFor(kind, chip, false));
-        var branch = Town.BuildStore(site, kind.id_, 1, Lib.YES);
-        PointAt(site);
+        var branch = FoundBranch();
+        PointAt(branch.chips_[0][0]);
         play.Step(5);
         play.TapOn(branch.GetMissingStaff());
         play.Settle();
-        Assert.IsType<StaffScreen>(((SubForm)play.Top).Screen);
-        Assert.True(play.Sees($"0/{kind.clerkNum_}"));
+        Assert.IsType<StaffScreen>(play.TopWindow.Screen);
+        Assert.True(play.Sees($"0/{branch.GetClerkMaxNum()}"));
     }
 
     [Fact]
     public void WhoeverWantsToMoveABranchHearsThatItStays()
     {
-        var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
-        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.HasRoomFor(kind, chip, false));
-        Town.BuildStore(site, kind.id_, 1, Lib.YES);
+        var branch = FoundBranch();
         Game.Go(new MoveMode(Game));
-        Select(site);
+        Select(branch.chips_[0][0]);
         Assert.True(play.Sees("支店は動かせません"));
     }
 
@@ -228,12 +220,12 @@ public sealed class MapBuildingTests : GameScreenTests
     [InlineData(GameForm.STATE_REPLACE)]
     public void FoundingABranchAndGoingBackGivesNothing(int? tool)
     {
-        var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        var store = BranchKind;
         store.SetNum(1);
         Player.AddMoney(Player.MONEY_TYPE_OTHER, store.buildCost_);
         var stock = Hub.storeEquipList_.Select(model => model.GetNum()).ToArray();
         int founded = Player.buildStoresCount_, shops = Town.stores_.Size();
-        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.HasRoomFor(store, chip, false));
+        var site = BranchSite;
         Game.StoreBuildMode(store.id_);
         Select(site);
         Assert.Equal(GameForm.STATE_BUILD_STORE_ROAD, Game.state_);
@@ -284,15 +276,13 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void WhatIsTakenAwayIsNotToldAboutAnyMore()
     {
-        var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
-        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.HasRoomFor(store, chip, false));
-        Town.BuildStore(site, store.id_, 1, Lib.YES);
+        var branch = FoundBranch();
         Player.UpdataMapInfo(null);
         Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
         var failures = new List<Exception>();
         void Note(object sender, FirstChanceExceptionEventArgs e) => failures.Add(e.Exception);
         AppDomain.CurrentDomain.FirstChanceException += Note;
-        var floor = Town.GetStore(site).chips_.SelectMany(row => row).First(chip => chip.store_ is { equip_: null, parts_: null });
+        var floor = branch.chips_.SelectMany(row => row).First(chip => chip.store_ is { equip_: null, parts_: null });
         foreach (var chip in new[] { Town.builds_.Get(0), floor })
         {
             PointAt(chip);
@@ -338,23 +328,9 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
-    public void TheBonusOfTheDayComesWhileTheGameIsPlayed()
-    {
-        play.Host.Clock.Turn(Player.GetNextDay4Hour(Player.loginTime_.Get()).GetTimeInMillis() - 1500 - JSystem.CurrentTimeMillis());
-        Player.RefreshServerInfo();
-        play.Step(3);
-        Assert.Same(Game, play.Top);
-        play.Step(40);
-        Assert.Equal(SubForm.TYPE_LOGIN_BONUS, Assert.IsType<SubForm>(play.Top).type_);
-    }
-
-    [Fact]
     public void EquipmentIsCarriedToABranch()
     {
-        var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
-        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.HasRoomFor(store, chip, false));
-        Town.BuildStore(site, store.id_, 1, Lib.YES);
-        var goal = Town.GetStore(site).chips_.SelectMany(row => row).First(chip => Town.CheckKitchenBuild(chip) && chip.store_.equip_ == null);
+        var goal = FoundBranch().chips_.SelectMany(row => row).First(chip => Town.CheckKitchenBuild(chip) && chip.store_.equip_ == null);
         Player.mapFocus_ = Player.MAP_MODE_MAIN;
         Game.MapChangeUpdate(false);
         World.Equip(Shop, Shop.equipChips_.Get(0).store_.equip_.modelID_);
@@ -401,11 +377,10 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((null, 2), (free.store_.equip_, model.GetNum()));
         play.Step(50);
         Select(stove);
-        Assert.Contains("コンロ", Assert.IsType<SubForm>(play.Top).text_);
+        Assert.Contains("コンロ", play.TopWindow.text_);
         Assert.NotNull(stove.store_.equip_);
     }
 
-    /// <summary>Points at a cell and presses the select key.</summary>
     /// <summary>Something that costs money, and the first free place for it.</summary>
     private static (ChipModel Model, ShopChip Site) HoldABuilding()
     {
@@ -416,6 +391,7 @@ public sealed class MapBuildingTests : GameScreenTests
             .First(chip => Town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1) && Town.BuildArea(model, chip.GetAX(), chip.GetAY(), 1).IsEmpty()));
     }
 
+    /// <summary>Points at a cell and presses the select key.</summary>
     private void Select(ShopChip chip)
     {
         PointAt(chip);

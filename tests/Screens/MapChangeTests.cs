@@ -118,7 +118,7 @@ public sealed class MapChangeTests : GameScreenTests
         play.Step(4);
         play.Tap(Key.Enter);
         play.Step(2);
-        Assert.Equal(SubForm.TYPE_MOVE_MAP, Assert.IsType<SubForm>(play.Top).type_);
+        Assert.Equal(SubForm.TYPE_MOVE_MAP, play.TopWindow.type_);
         if (built)
         {
             WaitForMap();
@@ -126,7 +126,7 @@ public sealed class MapChangeTests : GameScreenTests
         else
         {
             play.Step(160);
-            Assert.Equal(SubForm.TYPE_DIALOG, Assert.IsType<SubForm>(play.Top).type_);
+            Assert.Equal(SubForm.TYPE_DIALOG, play.TopWindow.type_);
         }
         return wanted;
     }

@@ -23,14 +23,14 @@ public class NewGameScreenTests
         play.Settle();
         play.TapOn("改名");
         play.Step(10);
-        Assert.IsType<MainPanel>(((SubForm)play.Top).Screen);
+        Assert.IsType<MainPanel>(play.TopWindow.Screen);
         foreach (string refused in (string[])["<b>湯気", "  ", "とても長すぎる店の名前"])
         {
             Retype(play, refused);
-            Assert.IsType<DialogScreen>(((SubForm)play.Top).Screen);
+            Assert.IsType<DialogScreen>(play.TopWindow.Screen);
             play.Tap(Key.Enter);
             play.Step(10);
-            Assert.IsType<MainPanel>(((SubForm)play.Top).Screen);
+            Assert.IsType<MainPanel>(play.TopWindow.Screen);
         }
         Retype(play, "湯気屋");
         play.TapOn(SECOND_HEAD);
@@ -57,10 +57,10 @@ public class NewGameScreenTests
         play.Settle();
         play.TapOn("北海道");
         play.Step(30);
-        Assert.Equal(1, ((SubForm)play.Top).value1_);
+        Assert.Equal(1, play.TopWindow.value1_);
         play.Tap(530, 200);
         play.Step(4);
-        Assert.Equal(0, ((SubForm)play.Top).value1_);
+        Assert.Equal(0, play.TopWindow.value1_);
     }
 
     private static void Retype(PlayedGame play, string name)

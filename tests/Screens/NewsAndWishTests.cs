@@ -31,7 +31,7 @@ public sealed class NewsAndWishTests : GameScreenTests
     {
         play.Open(new NoticeScreen(["いらっしゃいませ！"]));
         play.Step(60);
-        Assert.IsType<NoticeScreen>(((SubForm)play.Top).Screen);
+        Assert.IsType<NoticeScreen>(play.TopWindow.Screen);
         play.Tap(120, 150);
         play.Step(2);
         Assert.IsType<TitleForm>(play.Top);
@@ -57,7 +57,7 @@ public sealed class NewsAndWishTests : GameScreenTests
     [Fact]
     public void ABowlIsThankedForOnceForEveryWish()
     {
-        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        var bowl = Pantry.Bowl();
         var wishes = Hub.wishList_.Take(3).ToArray();
         foreach (var wish in wishes)
         {
@@ -94,6 +94,6 @@ public sealed class NewsAndWishTests : GameScreenTests
         play.Step(2);
         Assert.Equal(left, Player.GetMedalNum());
         Assert.Equal(filled || stamina > 0, Player.IsStaminaMax());
-        Assert.Equal(filled ? SubForm.TYPE_EVENT : SubForm.TYPE_DIALOG, Assert.IsType<SubForm>(play.Top).type_);
+        Assert.Equal(filled ? SubForm.TYPE_EVENT : SubForm.TYPE_DIALOG, play.TopWindow.type_);
     }
 }

@@ -35,7 +35,7 @@ public sealed class RamenCookingTests : GameScreenTests
         play.Step(2);
         int cost = kitchen.Cost, effort = kitchen.Stamina;
         play.TapOn("作る");
-        PlayUntil(() => ((SubForm)play.Top).type_ == SubForm.TYPE_FINISH_SKILL_LIST);
+        PlayUntil(() => play.TopWindow.type_ == SubForm.TYPE_FINISH_SKILL_LIST);
         play.Tap(Key.Enter);
         PlayUntil(() => Player.ramenRecipe_.Size() > 0);
         var bowl = Player.ramenRecipe_.Get(0);
@@ -92,7 +92,7 @@ public sealed class RamenCookingTests : GameScreenTests
             play.Step(2);
         }
         play.TapOn("作る");
-        PlayUntil(() => ((SubForm)play.Top).type_ == SubForm.TYPE_FINISH_SKILL_LIST);
+        PlayUntil(() => play.TopWindow.type_ == SubForm.TYPE_FINISH_SKILL_LIST);
         play.Tap(Key.Enter);
         PlayUntil(() => Player.ramenRecipe_.Size() > 0);
         Assert.Same(soup, Player.ramenRecipe_.Get(0).soup_.GetModel());
@@ -150,7 +150,7 @@ public sealed class RamenCookingTests : GameScreenTests
         play.Step(3);
         play.TapOn("作る");
         play.Step(5);
-        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, play.TopWindow.type_);
     }
 
     /// <summary>Until the page of the new bowl is there.</summary>
@@ -159,7 +159,7 @@ public sealed class RamenCookingTests : GameScreenTests
         play.Open(screen);
         play.Step(3);
         play.TapOn("作る");
-        PlayUntil(() => ((SubForm)play.Top).type_ == SubForm.TYPE_FINISH_SKILL_LIST);
+        PlayUntil(() => play.TopWindow.type_ == SubForm.TYPE_FINISH_SKILL_LIST);
         play.Tap(Key.Enter);
         PlayUntil(() => Player.ramenRecipe_.Size() > 0);
         for (int i = 0; i < 20 && !play.Sees("トッピング"); i++)

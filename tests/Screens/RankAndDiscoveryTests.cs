@@ -41,7 +41,7 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         play.Step(2);
         Assert.Equal((4, limit + 20, 0), (Player.rankUpBonusPoint_.Get(), Player.GetResearchPointMax(), Player.GetStaminaRankUpNum()));
         Assert.True(Player.IsStaminaMax());
-        Assert.Equal(SubForm.TYPE_RANK_UP_BONUS, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_RANK_UP_BONUS, play.TopWindow.type_);
     }
 
     [Fact]
@@ -49,7 +49,7 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
     {
         Array.ForEach(Hub.clerkCreateList_, template => template.find_ = 0);
         var recruit = Choose(Rank.TYPE_RECRUIT, 50);
-        Assert.Equal(SubForm.TYPE_DIALOG, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_DIALOG, play.TopWindow.type_);
         Assert.Equal((50, 0), (Player.rankUpBonusPoint_.Get(), recruit.getNum_));
         play.Tap(Key.Enter);
 
@@ -80,10 +80,10 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
     public void WhoTakesABranchForWhichThereIsNoRoomIsTold(int branches, bool isTold)
     {
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
-        var (town, kind) = (Player.museumShopMap_, Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM));
+        var town = Player.museumShopMap_;
         for (int i = town.stores_.Size(); i < branches; i++)
         {
-            town.BuildStore(town.mapchips_.SelectMany(row => row).First(cell => town.HasRoomFor(kind, cell, false)), kind.id_, 1, 0);
+            FoundBranch();
             town.UpdataMapInfo();
         }
         var invitation = Hub.eventList_[FixEvent.EV_RANK_BONUS_GET_STORE];
@@ -130,7 +130,7 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         play.Step(4);
         play.Tap(Key.D1);
         play.Step(4);
-        Assert.IsType<MedalShopScreen>(((SubForm)play.Top).Screen);
+        Assert.IsType<MedalShopScreen>(play.TopWindow.Screen);
     }
 
     [Fact]

@@ -146,7 +146,7 @@ public sealed class RivalTests : IDisposable
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -money);
         play.TapOn("勝負をいどむ");
         play.Settle();
-        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, play.TopWindow.type_);
         play.Tap(Key.Escape);
         play.Settle();
 
@@ -162,10 +162,10 @@ public sealed class RivalTests : IDisposable
         Array.Fill(Hub.prefectureList_[Player.GetRegion().prefecture_[0]].customerFind_, (sbyte)0);
         play.TapOn("勝負をいどむ");
         play.Settle();
-        Assert.Equal(SubForm.TYPE_EXHIBIT_RAMEN_SELECT, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_EXHIBIT_RAMEN_SELECT, play.TopWindow.type_);
         play.Tap(Key.Enter);
         play.Settle();
-        Assert.Equal(SubForm.TYPE_RALLY, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_RALLY, play.TopWindow.type_);
         Assert.Equal(100_000 - King.GetBattleCost(), Player.GetMoney());
     }
 
@@ -185,7 +185,7 @@ public sealed class RivalTests : IDisposable
                 play.Tap(Key.Enter);
             }
         }
-        Assert.Equal(SubForm.TYPE_DEFEAT_RIVAL_STORE, Assert.IsType<SubForm>(play.Top).type_);
+        Assert.Equal(SubForm.TYPE_DEFEAT_RIVAL_STORE, play.TopWindow.type_);
     }
 
     [Fact]
@@ -225,7 +225,7 @@ public sealed class RivalTests : IDisposable
         play.Open(new ShopLeavesScreen(branch));
         // There is no money left, so that the question comes again.
         Answer("はい", isOver: false);
-        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, play.TopWindow.type_);
         play.Tap(Key.Escape);
         Answer("いいえ");
         Assert.DoesNotContain(branch, Town.stores_);

@@ -43,7 +43,7 @@ public sealed class ShopButtonTests : GameScreenTests
         play.Step(10);
         play.TapOn(GameForm.VALUE_RANK);
         play.Step(3);
-        Assert.Equal(SubForm.TYPE_RANK_UP_BONUS, Assert.IsType<SubForm>(play.Top).type_);
+        Assert.Equal(SubForm.TYPE_RANK_UP_BONUS, play.TopWindow.type_);
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public sealed class ShopButtonTests : GameScreenTests
         play.Settle();
         play.TapOn("お品書き");
         play.Step(4);
-        Assert.Equal(SubForm.TYPE_MENU_EDIT, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_MENU_EDIT, play.TopWindow.type_);
     }
 
     /// <summary>What is new has a dot and is only to be looked at; what is wrong says so until it is mended.</summary>

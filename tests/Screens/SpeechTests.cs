@@ -112,7 +112,7 @@ public sealed class SpeechTests
         Assert.False(talk.textLay_.IsEnd());
     }
 
-    private static SubForm Top(PlayedGame play) => Assert.IsType<SubForm>(play.Top);
+    private static SubForm Top(PlayedGame play) => play.TopWindow;
 
     /// <summary>An event lets somebody talk at length, and then gives something.</summary>
     private static PlayedGame Begin(int width)

@@ -32,7 +32,7 @@ public sealed class StaffHouseTests : GameScreenTests
         play.TapOn("雇用する");
         play.Settle();
         play.TapOn("はい");
-        for (int i = 0; i < 10 && ((SubForm)play.Top).type_ != SubForm.TYPE_CLERK_LIST; i++)
+        for (int i = 0; i < 10 && play.TopWindow.type_ != SubForm.TYPE_CLERK_LIST; i++)
         {
             play.Tap(Key.Enter);
             play.Settle();
@@ -192,7 +192,7 @@ public sealed class StaffHouseTests : GameScreenTests
     [Fact]
     public void WhoeverCanCookTheBowlOfAContestIsOfferedFirst()
     {
-        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        var bowl = Pantry.Bowl();
         bowl.itemParam_[RamenRecipe.ITEM_PARAM_DIFFICULT][0] = 500;
         var master = Shop.clerk_.LastElement();
         master.clerk_.param_[Clerk.PARAM_COOK] = 600;
@@ -208,11 +208,7 @@ public sealed class StaffHouseTests : GameScreenTests
     public void WhoeverComesToAFullShopChangesPlacesWithSomebodyThere()
     {
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
-        var town = Player.museumShopMap_;
-        var model = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
-        var site = town.mapchips_.SelectMany(row => row).First(chip => town.HasRoomFor(model, chip, false));
-        town.BuildStore(site, model.id_, 1, Lib.YES);
-        var branch = town.GetStore(site);
+        var branch = FoundBranch();
         while (branch.AddClerkCheck())
         {
             branch.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.Ramen;
@@ -358,7 +354,7 @@ public sealed class StaffHouseTests : GameScreenTests
         play.Settle();
         play.TapOn("注文");
         play.Settle();
-        ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(waiter_);
+        play.TopWindow.select_ = Shop.clerk_.IndexOf(waiter_);
         play.Tap(Key.Enter);
         play.Settle();
         Assert.Same(team, play.Top);

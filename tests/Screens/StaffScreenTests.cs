@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Noren.Tests;
 
-/// <summary>Clerks for events, finishing touches and training; and the screens that help with recipes.</summary>
+/// <summary>Clerks for events, finishing touches and training.</summary>
 public sealed class StaffScreenTests : GameScreenTests
 {
     public StaffScreenTests()
@@ -51,33 +51,6 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.NotSame(list, play.Top);
     }
 
-    [Theory]
-    [InlineData(72, 5, 3)]
-    [InlineData(95, 5, 1)]
-    [InlineData(10, 2, 2)]
-    public void MedalsMakeNoodlesSafeButNotMoreThanThat(int stability, int medals, int spent)
-    {
-        Hub.SubMedal(Hub.GetMedal(), 0, []);
-        Hub.AddMedal(medals, 0, []);
-        var noodles = new NoodlesRecipe.WorkNoodles();
-        noodles.addParam_[NoodlesMaterial.PARAM_STABILITY] += stability - noodles.GetParam(NoodlesMaterial.PARAM_STABILITY);
-        var boost = Open(new NoodleBoostScreen(noodles));
-        // From none to the left is the most.
-        play.Tap(Key.Up);
-        play.Step(2);
-        play.Tap(Key.Left);
-        play.Tap(Key.Enter);
-        Assert.Equal(spent, boost.result_);
-    }
-
-    [Fact]
-    public void NoMedalsAreSpentOnNoodlesUnasked()
-    {
-        var boost = Open(new NoodleBoostScreen(new()));
-        play.Tap(Key.Enter);
-        Assert.Equal(0, boost.result_);
-    }
-
     [Fact]
     public void ATeamHasAsManyMembersAsSeats()
     {
@@ -101,7 +74,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Open(new EventClerksScreen(Clerk.EVENT_FES, null));
         play.TapOn("交代");
         play.Step(4);
-        ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(cook);
+        play.TopWindow.select_ = Shop.clerk_.IndexOf(cook);
         Answer(Key.Enter);
         Assert.Equal([1, 0, 1], cook.clerk_.event_);
         Assert.Equal([cook.clerk_], Player.waitingRoom_);
@@ -117,7 +90,7 @@ public sealed class StaffScreenTests : GameScreenTests
         play.Settle();
         play.TapOn("お店の人");
         play.Settle();
-        Assert.IsType<StaffScreen>(((SubForm)play.Top).Screen);
+        Assert.IsType<StaffScreen>(play.TopWindow.Screen);
         play.Tap(Key.Escape);
         play.Settle();
         play.TapOn("戻る");
@@ -136,7 +109,7 @@ public sealed class StaffScreenTests : GameScreenTests
         play.Tap(Key.Down);
         play.TapOn("交代");
         play.Step(4);
-        ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(cook);
+        play.TopWindow.select_ = Shop.clerk_.IndexOf(cook);
         Answer(Key.Enter, Key.Enter);
         Assert.Equal(0, cook.clerk_.event_[Clerk.EVENT_RALLY]);
         Assert.Contains(Hub.popupBuff_, notice => notice.text_.GetText().EndsWith("さんのかわりに、働いてます！", StringComparison.Ordinal));
@@ -160,7 +133,7 @@ public sealed class StaffScreenTests : GameScreenTests
     [Fact]
     public void ATeamIsListedBySkillsThatHelpThenByTheBestCooks()
     {
-        var bowl = NewBowl();
+        var bowl = Pantry.Bowl();
         bowl.AddParam(0, 900);
         int helpful = Array.FindIndex(Hub.eventSkillList_, skill => skill.IsActive(bowl, Clerk.EVENT_FES)), useless = Array.FindIndex(Hub.eventSkillList_, skill => !skill.IsActive(bowl, Clerk.EVENT_FES));
         Clerk[] clerks = [Hire(0, 900), Hire(0, 500), Hire(0, 700), Hire(0, 700), Hire(0, 1)];
@@ -184,7 +157,7 @@ public sealed class StaffScreenTests : GameScreenTests
     [Fact]
     public void WhoIsWantedForAnEventIsToldWhatItAsksOfHim()
     {
-        var (bowl, waiting) = (NewBowl(), Hire(0, 9999));
+        var (bowl, waiting) = (Pantry.Bowl(), Hire(0, 9999));
         bowl.AddParam(0, 900);
         string trouble = $"{bowl.GetDifficult()}以上必要です";
         Open(new StaffScreen(wanted: Hub.clerkCreateList_[0], needs: new(bowl, Clerk.EVENT_FES)));
@@ -214,7 +187,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.state_[Player.STATE_WAITING_ROOM].Set(0);
         Open(new RecruitScreen());
         play.Step(3);
-        Assert.Equal(SubForm.TYPE_TALK, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_TALK, play.TopWindow.type_);
     }
 
     [Fact]
@@ -277,7 +250,7 @@ public sealed class StaffScreenTests : GameScreenTests
         play.Step(2);
         play.TapOn("最後へ");
         play.Settle();
-        Assert.IsType<TrainAllScreen>(((SubForm)play.Top).Screen);
+        Assert.IsType<TrainAllScreen>(play.TopWindow.Screen);
         Assert.Equal(points - 2 * clerks * item.GetShopBuyPrice(), Player.GetResearchPoint());
     }
 
@@ -344,106 +317,6 @@ public sealed class StaffScreenTests : GameScreenTests
         play.Step(2);
         Assert.Equal((true, points), (play.Sees("これ以上強化できません"), Player.GetResearchPoint()));
     }
-
-    [Theory]
-    [InlineData(1, 9, false)]
-    [InlineData(2, 2, false)]
-    [InlineData(2, 3, true)]
-    public void ASetNeedsItsToppingsAndRoomOnTheBowl(int owned, int room, bool possible)
-    {
-        var skill = Hub.ramenSkillList_[0];
-        skill.moves_.Add([3, 3, 5]);
-        Hub.toppingList_[3].SetNum(owned);
-        Hub.toppingList_[5].SetNum(1);
-        Player.state_[Player.STATE_TOPPING].Set(room);
-        var list = Open(new ToppingSetsScreen(NewBowl()));
-        play.Tap(Key.Enter);
-        play.Step(4);
-        play.Tap(Key.Enter);
-        play.Step(3);
-        Assert.Equal(possible ? [skill.id_, 0] : null, (int[])list.object_);
-    }
-
-    [Theory]
-    [InlineData(1, 0, true)]
-    [InlineData(0, 1, true)]
-    [InlineData(1, 0, false)]
-    public void StovesAreFilledForAnItemOrForPoints(int items, int prices, bool empty)
-    {
-        var pot = Shop.equipChips_.First(chip => chip.store_.equip_.GetModelType() == StoreEquip.TYPE_STOVE).store_.equip_.objects_.First();
-        pot.count_ = empty ? 0 : pot.GetCountMax();
-        var item = ItemData.soupCharge_;
-        item.SetNum(items);
-        item.stockFlag_ = 0;
-        Player.state_[Player.STATE_POINT].Set(9999);
-        Player.AddResearchPoint(9999);
-        int points = Player.GetResearchPoint();
-        Open(new SoupRefillScreen());
-        play.Tap(Key.Enter);
-        play.Step(2);
-        Assert.Equal((empty ? 0 : items, points - prices * item.GetShopBuyPrice()), (item.GetNum(), Player.GetResearchPoint()));
-        Assert.Equal(empty ? SubForm.TYPE_USE_ITEM_EVENT : SubForm.TYPE_DIALOG, ((SubForm)play.Top).type_);
-    }
-
-    [Fact]
-    public void TheLastBowlOfAMenuIsntAnalysed()
-    {
-        Shop.menu_.RemoveAllElements();
-        Shop.AddMenu(NewBowl());
-        Open(new LaboratoryScreen(Shop));
-        play.Tap(Key.Enter);
-        play.Step(3);
-        play.Tap(Key.Enter);
-        play.Step(2);
-        Assert.Equal((SubForm.TYPE_TALK, 1), (((SubForm)play.Top).type_, Shop.menu_.Size()));
-    }
-
-    [Fact]
-    public void NoBowlIsUsedUpUnasked()
-    {
-        Player.ramenRecipe_.RemoveAllElements();
-        Player.ramenRecipe_.Add(NewBowl());
-        Open(new LaboratoryScreen());
-        Answer(Key.Enter, Key.Enter);
-        Assert.True(play.Sees("はい"));
-        Answer(Key.Right, Key.Enter);
-        Assert.Equal(SubForm.TYPE_RAMEN_ANALYSIS_2, ((SubForm)play.Top).type_);
-        Assert.Single(Player.ramenRecipe_);
-    }
-
-    [Fact]
-    public void NoBowlIsUsedUpForPointsThatDontFit()
-    {
-        Player.ramenRecipe_.RemoveAllElements();
-        Player.ramenRecipe_.Add(NewBowl());
-        Player.AddResearchPoint(Player.GetResearchPointMax());
-        Open(new LaboratoryScreen());
-        Answer(Key.Enter, Key.Enter);
-        Assert.False(play.Sees("はい"));
-        Answer(Key.Enter);
-        Assert.Equal(SubForm.TYPE_RAMEN_ANALYSIS_2, ((SubForm)play.Top).type_);
-    }
-
-    [Fact]
-    public void ToppingsAreTakenOffWhenThePlayerWantsItAndGoBackIntoStock()
-    {
-        var bowl = NewBowl();
-        bowl.topping_.Add(new RamenRecipe.Topping(3, 60, 40, 0, 1, 1));
-        Player.ramenRecipe_.RemoveAllElements();
-        Player.ramenRecipe_.Add(bowl);
-        int owned = Hub.toppingList_[3].GetNum();
-        Open(new LaboratoryScreen());
-        foreach (var (answer, left) in new[] { ("いいえ", 1), ("はい", 0) })
-        {
-            play.TapOn("トッピングをはずす");
-            play.Settle();
-            play.TapOn(answer);
-            play.Settle();
-            Assert.Equal((left, owned + 1 - left), (bowl.topping_.Size(), Hub.toppingList_[3].GetNum()));
-        }
-    }
-
-    private static RamenRecipe NewBowl() => new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
 
     private static Clerk Hire(int finishSkill, int cooking)
     {

@@ -22,7 +22,7 @@ public sealed class StoreScreenTests : GameScreenTests
     [Fact]
     public void TheHeadShopKeepsItsLastBowl()
     {
-        var (first, second) = (MakeBowl(), MakeBowl());
+        var (first, second) = (Pantry.Bowl(), Pantry.Bowl());
         Shop.AddMenu(first);
         Shop.AddMenu(second);
         Player.ramenRecipe_.Clear();
@@ -43,7 +43,7 @@ public sealed class StoreScreenTests : GameScreenTests
     [Fact]
     public void EveryGuestSaysWhatABowlLacks()
     {
-        var bowl = MakeBowl();
+        var bowl = Pantry.Bowl();
         Shop.AddMenu(bowl);
         Vector<Customer> guests = Player.GetPrefecture().GetEnableCustomer();
         guests.Get(0).likeFound_ = 0;
@@ -242,8 +242,6 @@ public sealed class StoreScreenTests : GameScreenTests
             play.Step(4);
         }
     }
-
-    private static RamenRecipe MakeBowl() => new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
 
     private void CloseWindows()
     {

@@ -44,7 +44,7 @@ public sealed class SubFormTests : IDisposable
         play.Open(SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, "とても長い一枚目の話です。まだまだ続きます。\t\t二枚目", ""));
         play.Step(2);
         play.Tap(Key.Enter);
-        var talk = Assert.IsType<SubForm>(play.Top);
+        var talk = play.TopWindow;
         Assert.True(talk.textLay_.IsEnd());
         play.Tap(Key.Enter);
         Assert.Equal("二枚目", talk.textLay_.GetText());

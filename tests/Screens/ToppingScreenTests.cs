@@ -20,7 +20,7 @@ public sealed class ToppingScreenTests : GameScreenTests
     public ToppingScreenTests() : base(lessons: true)
     {
         play.Show(new PaintedForm((_, _) => { }));
-        bowl = new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        bowl = Pantry.Bowl();
     }
 
     [Fact]
@@ -128,7 +128,7 @@ public sealed class ToppingScreenTests : GameScreenTests
         var editor = Open();
         play.Tap(Key.Enter);
         play.Step(3);
-        Assert.Equal(SubForm.TYPE_TALK, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_TALK, play.TopWindow.type_);
         for (int i = 0; i < 20 && play.Top != editor; i++)
         {
             play.Tap(Key.Enter);
@@ -149,7 +149,7 @@ public sealed class ToppingScreenTests : GameScreenTests
         play.Tap(120, BOWL_Y + 5);
         play.TapOn("しまう");
         play.Step(3);
-        Assert.Equal(SubForm.TYPE_DIALOG, ((SubForm)play.Top).type_);
+        Assert.Equal(SubForm.TYPE_DIALOG, play.TopWindow.type_);
         Assert.Equal(1, bowl.topping_.Size());
     }
 

@@ -31,7 +31,6 @@ public sealed class TownButtonTests() : GameScreenTests(width: 640)
         var (game, town) = (Hub.frmGame_!, Player.museumShopMap_!);
         game.ShowMap(Player.MAP_MODE_MUSEUM);
         play.Step(40);
-        var kind = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
         var founded = town.stores_.Last(store => store.IsPlayerStore());
         while (!founded.clerk_.IsEmpty())
         {
@@ -39,7 +38,7 @@ public sealed class TownButtonTests() : GameScreenTests(width: 640)
         }
         founded.RemoveLastWaitFloor();
         int[] queue = town.GetSetWaitFloorList(founded).Get(0);
-        game.Go(new QueueMode(game, founded, kind));
+        game.Go(new QueueMode(game, founded, BranchKind));
         int[] middle = town.GetMapChip(queue[0], queue[1])!.GetCellCenter();
         game.SetCursor(middle[0], middle[1]);
         play.Press(Key.Enter, Key.D6);
@@ -64,7 +63,7 @@ public sealed class TownButtonTests() : GameScreenTests(width: 640)
         play.Step(30);
         play.TapOn(rally.name_);
         play.Settle();
-        Assert.IsType<RallySelectScreen>(Assert.IsType<SubForm>(play.Top).Screen);
+        Assert.IsType<RallySelectScreen>(play.TopWindow.Screen);
     }
 
     /// <summary>Half of what the queue said was behind them.</summary>

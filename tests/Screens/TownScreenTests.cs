@@ -50,7 +50,7 @@ public sealed class TownScreenTests : GameScreenTests
         play.Step(20);
         play.TapOn(ASLEEP);
         play.Step(10);
-        Assert.IsType<StaffScreen>(((SubForm)play.Top).Screen);
+        Assert.IsType<StaffScreen>(play.TopWindow.Screen);
         Assert.True(play.Sees("は寝ています"));
         play.RightClick();
         Hub.save_.ints[AppData.SAVEI_SEC] = 2 * AppData.HOUR;
@@ -89,10 +89,10 @@ public sealed class TownScreenTests : GameScreenTests
         play.Step(10);
         play.TapOn("たてる");
         play.Step(10);
-        Assert.IsType<BuildScreen>(((SubForm)play.Top).Screen);
+        Assert.IsType<BuildScreen>(play.TopWindow.Screen);
         play.TapOn("お品書き");
         play.Step(10);
-        Assert.IsType<DishesScreen>(((SubForm)play.Top).Screen);
+        Assert.IsType<DishesScreen>(play.TopWindow.Screen);
         play.RightClick();
         play.Step(10);
         Assert.Same(Game, play.Top);

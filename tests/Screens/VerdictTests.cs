@@ -14,7 +14,7 @@ public sealed class VerdictTests : GameScreenTests
     [InlineData("いい一杯です。次は「香り」をもっと！", 100, 100, 100, 100)]
     public void TheValueOfWhichTheyGotLeastIsNamed(string words, params int[] given)
     {
-        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        var bowl = Pantry.Bowl();
         for (int value = 0; value < 4; value++)
         {
             // All are of the same grade; only the aroma is a little less.
@@ -36,7 +36,7 @@ public sealed class VerdictTests : GameScreenTests
         {
             (rival.taste_, rival.charm_) = (popularity, charisma);
         }
-        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        var bowl = Pantry.Bowl();
         for (int value = 0; value < 4; value++)
         {
             bowl.AddParam(value, 900);
@@ -51,7 +51,7 @@ public sealed class VerdictTests : GameScreenTests
     {
         var rally = Hub.rallyList_[0];
         rally.Find();
-        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        var bowl = Pantry.Bowl();
         Assert.EndsWith("ほしかったようです。", Verdict.Of(new RallyEntry(rally), bowl, false).Words);
         Assert.EndsWith("は、まだのびます！", Verdict.Of(new RallyEntry(rally), bowl, true).Words);
     }
