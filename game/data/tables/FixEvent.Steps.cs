@@ -65,7 +65,7 @@ public partial class FixEvent
     /// <summary>It rains until midnight.</summary>
     public const int EVENT_TYPE_RAIN = 54;
 
-    /// <summary>The talks after which the main screen points at a shortcut, and the messages that open a feature.</summary>
+    /// <summary>The talks after which the main screen points at a shortcut.</summary>
     private const int TALK_ABOUT_MENU = 83, TALK_ABOUT_MAPS = 213;
 
     /// <summary>The messages that exams and rallies are open.</summary>
@@ -135,7 +135,7 @@ public partial class FixEvent
     /// <summary>A step that can't be done is left out; the event goes on.</summary>
     private static SubForm? Take(DelayEvent ev, int[] step)
     {
-        int a = step is [EVENT_TYPE_TALK or EVENT_TYPE_ASIDE, _, ..] ? apdat_.eventList_[ev.eventID_].NextTalk(step) : step.Length > 1 ? step[1] : -1, count = step.Length > 2 ? Math.Max(step[2], 1) : 1;
+        int a = step is [EVENT_TYPE_TALK or EVENT_TYPE_ASIDE, _, ..] ? apdat_.eventList_[ev.eventID_].NextTalk(step) : step.Length > 1 ? step[1] : -1;
         try
         {
             if (flags.TryGetValue(step[0], out int flag))
@@ -148,7 +148,8 @@ public partial class FixEvent
                 return null;
             }
             Change(ev, step[0], a);
-            return step[0] == EVENT_TYPE_ASK ? Ask(ev, step) : Show(ev, step[0], a) ?? (GetReward(step[0], a, count) is { } reward ? new RewardScreen(new GivenReward(reward)).Open() : null);
+            return step[0] == EVENT_TYPE_ASK ? Ask(ev, step)
+                : Show(ev, step[0], a) ?? (GetReward(step) is { } reward ? new RewardScreen(new GivenReward(reward)).Open() : null);
         }
         catch (Exception e) when (IsMistake(e))
         {
@@ -272,8 +273,9 @@ public partial class FixEvent
     };
 
     /// <summary>The first reward that it brings, or null.</summary>
-    public int[]? GetPrize() => Array.ConvertAll(moveScript_, step => step.Length > 1 ? GetReward(step[0], step[1], step.Length > 2 ? Math.Max(step[2], 1) : 1) : null)
-        .FirstOrDefault(reward => reward != null);
+    public int[]? GetPrize() => Array.ConvertAll(moveScript_, GetReward).FirstOrDefault(reward => reward != null);
+
+    private static int[]? GetReward(int[] step) => step.Length > 1 ? GetReward(step[0], step[1], step.Length > 2 ? Math.Max(step[2], 1) : 1) : null;
 
     private static int[]? GetReward(int type, int a, int count) => type switch
     {
