@@ -13,7 +13,14 @@ internal static partial class Album
     private static Page[] Chains =>
     [
         Rich.See("regions", () => new RegionScreen()).Then("second", Key.Down),
-        Rich.See("region", () => new RegionScreen(Hub.prefectureList_[1])).Then("guests", Key.Right).Then("question", new Deed(play => play.TapOn(MyFormBase.LT("<0>Gで移動", MyFormBase.Comma(Hub.prefectureList_[2].cost_))))),
+        Rich.See("region", () =>
+        {
+            foreach (var guest in Hub.prefectureList_[1].GetEnableCustomer().Skip(1))
+            {
+                (guest.regularCount_, guest.likeFound_) = (99_999, guest.id_ % 3 * 20);
+            }
+            return new RegionScreen(Hub.prefectureList_[1]);
+        }).Then("guests", Key.Right).Then("question", new Deed(play => play.TapOn(MyFormBase.LT("<0>Gで移動", MyFormBase.Comma(Hub.prefectureList_[2].cost_))))),
         Rich.See("regions-looked-at", () => new RegionScreen(onlyLooks: true)),
         Rich.See("investments", () =>
         {

@@ -85,7 +85,11 @@ internal static partial class Album
             return new ReportScreen(4);
         }, 60),
         Rich.See("sales", () => new ReportScreen()),
-        Rich.See("figures", () => new FiguresScreen()).Then("second", Key.Down),
+        Rich.See("figures", () =>
+        {
+            Player.EventFlagOn(Player.FLAG_REVIEW_OPEN);
+            return new FiguresScreen();
+        }).Then("second", Key.Down),
         Rich.See("shortage", () => Player.CreateLowMoneyDialog(900_000)),
         Rich.See("guest", () => new GuestScreen([Hub.customerList_[0], Hub.customerList_[1]])).Then("second", Key.Right),
         Rich.See("guest-regular", () =>

@@ -26,6 +26,25 @@ public class RegionTests
         Assert.Empty(endless);
     }
 
+    /// <summary>Nobody has to guess what the next road waits for, or how many regulars the final still needs.</summary>
+    [Fact]
+    public void TheWayToEachRegionsFinalCanBeRead()
+    {
+        using var world = new World(1);
+        foreach (var region in world.Hub.japanRegionList_)
+        {
+            world.Hub.NewGame("", region.id_, [0, 0, 0]);
+            foreach (var road in region.sugoroku_)
+            {
+                var (isFinal, missing) = FixEvent.GetAwaitedWay();
+                Assert.True(!isFinal && missing.Length > 0, $"{road.name_} waits for nothing");
+                (road.find_, road.clear_, world.Hub.eventList_[road.clearEvent_].exeNum_) = (0, 0, 1);
+            }
+            var asked = FixEvent.GetAwaitedWay();
+            Assert.True(asked.IsFinal && Array.Exists(asked.Missing, term => term[0] is FixEvent.TERM_REGION_REGULAR or FixEvent.TERM_PREFECTURE_REGULAR), region.name_);
+        }
+    }
+
     /// <summary>Takes minutes, so that it runs only with NOREN_REGION. ./bench region plays the same.</summary>
     [RegionFact]
     public void ARegionIsWon()

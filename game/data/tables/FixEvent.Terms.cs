@@ -78,18 +78,6 @@ public partial class FixEvent
     /// <summary>All holds that it asks for, but for the player's peace.</summary>
     private bool BeginsByItself => Term(Array.FindAll(termScript_ ?? [], static term => term[0] is not (TERM_QUIET or TERM_LULL)));
 
-    /// <summary>What the story still waits for before it opens a feature: a kind of condition, its value, and how much is missing.</summary>
-    /// <param name="flag">One of <see cref="Player"/>.</param>
-    /// <returns>Null if nothing that can be counted opens it in the player's region.</returns>
-    public static (int Kind, int Value, long Missing)? GetAwaited(int flag)
-    {
-        int region = apdat_.player_.GetRegion().id_;
-        var opener = Array.Find(apdat_.eventList_, story => story?.MayStartIn(region) == true && Array.Exists(story.moveScript_, step => flags.GetValueOrDefault(step[0], -1) == flag));
-        var term = Array.Find(opener?.termScript_ ?? [], term => term[0] is TERM_GUEST_NUM or TERM_MANAGE_RANK && !Holds(term));
-        long now = term?[0] == TERM_GUEST_NUM ? apdat_.player_.count_[Player.COUNT_GUEST_NUM] : apdat_.player_.GetStaminaRank();
-        return term == null ? null : (term[0], term[1], term[1] - now);
-    }
-
     /// <summary>Called once a frame.</summary>
     public static void CountQuiet()
     {

@@ -54,6 +54,9 @@ public partial class RallyData : Competition
     /// <summary>It takes the story on.</summary>
     public bool IsKey => keyQuest_ == 0 && !IsWin();
 
+    /// <summary>It decides who is the best of the region, once and for all.</summary>
+    public bool IsFinal => keyQuest_ == 0 && oneLimit_ == 0;
+
     public int GetChallengeNum() => challengeNum_;
 
     public static int GetAllChallengeNum() => apdat_.rallyList_.Sum(rally => rally.find_ != 1 ? rally.challengeNum_ : 0);

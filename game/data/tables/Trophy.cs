@@ -45,19 +45,10 @@ public class Trophy : MarkedData
     /// <summary>When it was won; -1 while it isn't, and where an earlier game had reached its goal.</summary>
     public int year_ = -1, month_ = -1;
 
-    public override bool CheckTerm()
-    {
-        if (clear_ == 0)
-        {
-            return false;
-        }
-        return script_[0] switch
-        {
-            SCR_RAMEN_QUALITY => HasBowl(script_[1], script_[2]),
-            < SCR_GUEST_NUM or > SCR_REVIEW_CLEAR => true,
-            _ => GetValue() >= script_[1],
-        };
-    }
+    /// <summary>What has to be reached.</summary>
+    public int Goal => script_[^1];
+
+    public override bool CheckTerm() => clear_ != 0 && (script_[0] is < SCR_GUEST_NUM or > SCR_REVIEW_CLEAR || GetValue() >= Goal);
 
     public string GetName() => MyFormBase.LT(name_, script_[0] switch
     {
@@ -109,7 +100,8 @@ public class Trophy : MarkedData
         year_ = month_ = -1;
     }
 
-    private long GetValue()
+    /// <summary>How far the player is on the way to it.</summary>
+    public long GetValue()
     {
         var player = apdat_.player_;
         return script_[0] switch
@@ -120,6 +112,7 @@ public class Trophy : MarkedData
             SCR_CREATE_RAMEN => player.count_[Player.COUNT_CREATE_RAMEN],
             SCR_CREATE_NOODLES => player.count_[Player.COUNT_CREATE_NOODLE],
             SCR_CREATE_SOUP => player.count_[Player.COUNT_CREATE_SOUP],
+            SCR_RAMEN_QUALITY => GetBest(script_[1]),
             SCR_RALLY_CHARENGE_NUM => RallyData.GetAllChallengeNum(),
             SCR_RALLY_CLEAR_NUM => apdat_.rallyList_.Count(rally => rally.IsFind() && rally.IsWin()),
             SCR_MONEY => player.GetMoney(),
@@ -130,32 +123,28 @@ public class Trophy : MarkedData
         };
     }
 
-    /// <summary>Whether any of the player's bowls reaches a value.</summary>
-    private static bool HasBowl(int value, int target)
+    /// <summary>The most that any of the player's bowls has of a value.</summary>
+    private static int GetBest(int value)
     {
+        int best = GetBest(apdat_.player_.ramenRecipe_, value);
         foreach (ShopMap map in apdat_.player_.GetShopMaps())
         {
             foreach (StoreInfo store in map.stores_)
             {
-                if (!store.IsEnemyStore() && HasBowl(store.menu_, value, target))
-                {
-                    return true;
-                }
+                best = store.IsEnemyStore() ? best : Math.Max(best, GetBest(store.menu_, value));
             }
         }
-        return HasBowl(apdat_.player_.ramenRecipe_, value, target);
+        return best;
     }
 
-    private static bool HasBowl(Vector<RamenRecipe> bowls, int value, int target)
+    private static int GetBest(Vector<RamenRecipe> bowls, int value)
     {
+        int best = 0;
         foreach (RamenRecipe bowl in bowls)
         {
-            if (bowl.GetParam(value) >= target)
-            {
-                return true;
-            }
+            best = Math.Max(best, bowl.GetParam(value));
         }
-        return false;
+        return best;
     }
 
     protected override void Transfer(SaveStream save)

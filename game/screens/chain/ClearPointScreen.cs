@@ -8,7 +8,7 @@ internal sealed class ClearPointScreen : Screen
 
     private const int ROW = 22, SUM = 50, OPENS = 20;
 
-    private static readonly Icon[] icons_ = [Icon.Scroll, Icon.Trophy, Icon.Heart, Icon.Bowl, Icon.Ladle, Icon.Star, Icon.Dice, Icon.Lantern];
+    private static readonly Icon[] icons_ = [Icon.Scroll, Icon.Trophy, Icon.Star, Icon.Up, Icon.Ladle, Icon.Heart, Icon.Dice, Icon.Lantern];
 
     private readonly Choice rows_ = new() { IsQuiet = true }, next_ = new();
 

@@ -5,7 +5,7 @@ namespace form;
 /// <param name="onlyLooks">The shop can't be moved from here.</param>
 internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = false) : Screen(SubForm.TYPE_REGION_2)
 {
-    private const int HEAD = 50, PICTURE = 72, MOOD = 17, LEVEL = 34, LIKES = 46;
+    private const int HEAD = 50, PICTURE = 72, MOOD = 17, HEADING = 15, LEVEL = 34, LIKES = 46;
 
     /// <summary>So many names of prefectures have room side by side.</summary>
     private const int NAMES = 4;
@@ -14,7 +14,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
     private readonly Choice guests_ = new(), move_ = new() { IsQuiet = true };
 
     private Prefecture[] listed_ = [];
-    private string price_ = "";
+    private string price_ = "", regulars_ = "";
     private int level_;
 
     protected override Choice Selected => places_;
@@ -38,6 +38,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
     private void Read()
     {
         level_ = Shown.GetTotalLv();
+        regulars_ = LT("常連<0>人（地方<1>人）", $"{Shown.GetRegularCount()}\t{Player.GetRegion().GetAllRegularCount()}");
         guests_.Reset();
         guests_.Count = Shown.GetCustomerLength();
         price_ = Shown == Player.GetPrefecture() ? "出店中です" : LT("<0>Gで移動", MyFormBase.Comma(Shown.cost_));
@@ -118,7 +119,8 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         {
             page.Bottom(Area.BUTTON, out page).Item(move_, 0).Button(price_, Shown != Player.GetPrefecture() && Player.GetMoney() >= Shown.cost_);
         }
-        foreach (var row in page.Inset(0, 4, 0, Area.GAP).Paper().Rows(guests_, Area.ROW + 2))
+        DrawHeading(page.Inset(0, 2, 0, 0).Top(HEADING, out page));
+        foreach (var row in page.Inset(0, 0, 0, Area.GAP).Paper().Rows(guests_, Area.ROW + 2))
         {
             DrawGuest(row.Ground(), Shown.GetCustomer(row.Index));
         }
@@ -134,7 +136,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         DrawMood(head.Top(MOOD, out head), Icon.People, "活気", Shown.GetVibrancyRatio(), Palette.Shu);
         DrawMood(head.Top(MOOD, out head), Icon.Bowl, "食欲", Shown.GetAppetiteRatio(), Palette.Amber);
         var level = head.Top(MOOD - 1);
-        level.Left(16, out level).Icon(Icon.Star);
+        level.Left(16, out level).Icon(Icon.Up);
         level.Inset(4, 0, 0, 0).Text("客Lv合計", color: Palette.Sumi[1]).Number(level_);
     }
 
@@ -144,6 +146,14 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         line.Right(26, out line).Number(ratio);
         line.Inset(4, 0, 0, 0).Text(name, color: Palette.Sumi[1]);
         line.Right(48).Inset(0, 6, 0, 0).Gauge(ratio, ramp);
+    }
+
+    /// <summary>How many regulars there are, with the star that they have below, and what the gauges are about.</summary>
+    private void DrawHeading(Area line)
+    {
+        line.Right(LEVEL + LIKES + 12, out line).Left(LIKES).Centred("好み", Palette.Sumi[1]);
+        line.Left(16, out line).Icon(Icon.Star);
+        line.Inset(2, 0, 0, 0).Text(regulars_, color: Palette.Sumi[1]);
     }
 
     private static void DrawGuest(Area row, Customer? guest)
@@ -156,6 +166,10 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
             return;
         }
         guest.DrawHead(row.G, head.X + 10, head.Y + 21, guest.IsRegular() ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL);
+        if (guest.IsRegular())
+        {
+            head.At(-1, 0, 10, 10).Icon(Icon.Star);
+        }
         var level = row.Right(LEVEL, out row);
         level.Text("Lv", color: Palette.Sumi[2], letters: Letters.Small).Number(guest.lv_);
         var likes = row.Right(LIKES, out row).Inset(5, 0, 6, 0);
@@ -165,7 +179,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         }
         else
         {
-            likes.Inset(0, 7, 0, 0).Gauge(guest.GetLikeFoundRatio(), Palette.Shu);
+            likes.Inset(0, 7, 0, 0).Gauge(guest.GetLikeFoundRatio(), Palette.Indigo);
         }
         row.Text(guest.name_, letters: row.IsChosen ? Letters.Bold : null);
     }

@@ -56,9 +56,17 @@ internal sealed class NextGoal
         }
         // What takes years takes turns, a month each.
         var goals = new List<(string Text, Func<Screen>? Page)>();
-        Add(Seek(Player.GetRegion().sugoroku_.FirstOrDefault(road => road.find_ == 0 && road.clear_ != 0)?.name_), BoardScreen.OrRoads);
-        Add(Seek(Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin())?.name_), () => new RallySelectScreen());
-        Add(exam == null ? null : Language.LT("<0>まで<1>", $"{MyFormBase.LT(exam.name_)}\t{GetMissing(exam)}"), () => new ExamScreen());
+        var demands = Demand.List();
+        if (!Array.TrueForAll(demands, demand => demand.IsExam))
+        {
+            goals.AddRange(demands.Select(demand => ($"{demand.Name} {demand.Value}", demand.Page)));
+        }
+        else
+        {
+            Add(Seek(Player.GetRegion().sugoroku_.FirstOrDefault(road => road.find_ == 0 && road.clear_ != 0)?.name_), BoardScreen.OrRoads);
+            Add(Seek(Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin())?.name_), () => new RallySelectScreen());
+            Add(exam == null ? null : Language.LT("<0>まで<1>", $"{MyFormBase.LT(exam.name_)}\t{GetMissing(exam)}"), () => new ExamScreen());
+        }
         Add(Player.CheckEventFlag(Player.FLAG_ENDING) ? MyFormBase.LT("旅に出るなら、タイトルから") : null, null);
         return goals.Count == 0 ? ("", null) : goals[Hub.save_.ints[AppData.SAVEI_MONTH] % goals.Count];
 
@@ -92,6 +100,6 @@ internal sealed class NextGoal
             return $" {MyFormBase.Comma(exam.cost_)}G";
         }
         int[] nearest = missing.Chunk(2).MaxBy(way => (double)Player.GetTermValue(way[0]) / way[1])!;
-        return $" {MyFormBase.LT(GradeReview.TERM_LIST[nearest[0]][0])} {MyFormBase.Comma(Player.GetTermValue(nearest[0]))}/{MyFormBase.Comma(nearest[1])}";
+        return $" {MyFormBase.LT(GradeReview.TERM_LIST[nearest[0]][0])} {Demand.Compare(Player.GetTermValue(nearest[0]), nearest[1])}";
     }
 }

@@ -29,7 +29,7 @@ internal abstract partial class RankBookScreen
         pressed_ = [.. known_.Select(trophy => trophy.clear_ == 0 && trophy.new_ == 0 ? moment += PRESS : 0)];
         won_ = LT("全<0>個中 <1>個", $"{known_.Length}\t{known_.Count(trophy => trophy.clear_ == 0)}");
         trophyNames_ = [.. known_.Select(trophy => trophy.GetName())];
-        dates_ = [.. known_.Select(trophy => trophy.clear_ != 0 ? LT("まだもらっていません") : trophy.year_ < 0 ? LT("前の地方でもらいました") : LT("<0>年 <1>", $"{trophy.year_}\t{MyFormBase.MonthName(trophy.month_)}"))];
+        dates_ = [.. known_.Select(trophy => trophy.clear_ != 0 ? LT("いま <0>/<1>", $"{Area.Figure(trophy.GetValue())}\t{Area.Figure(trophy.Goal)}") : trophy.year_ < 0 ? LT("前の地方でもらいました") : LT("<0>年 <1>", $"{trophy.year_}\t{MyFormBase.MonthName(trophy.month_)}"))];
         prizes_ = [.. known_.Select(trophy => LT("賞品 <0>", trophy.GetPrizeName()))];
         trophies_.Count = known_.Length;
     }
