@@ -86,13 +86,13 @@ public partial class AppData
     /// <summary>A day is a month: every other one has the region's own piece, if there is one.</summary>
     private int ChooseShopMusic(int region)
     {
-        int month = save_.ints[SAVEI_MONTH], own = RESSND_BGM_REGION + region - 1;
+        int own = RESSND_BGM_REGION + region - 1;
         if (region == 0 || own >= resSound_.sound.Length || resSound_.sound[own] == null)
         {
             own = RESSND_BGM_MAIN;
         }
         int shared = sharedMusic_.Length - (own == RESSND_BGM_MAIN ? 1 : 0);
-        return month % 2 == 0 ? own : sharedMusic_[month / 2 % shared];
+        return Month % 2 == 0 ? own : sharedMusic_[Month / 2 % shared];
     }
 
     /// <param name="second">Where it begins if it doesn't play yet; NaN is its start.</param>

@@ -50,7 +50,7 @@ public partial class AppData
         }
         var top = FormManager.GetInstance().GetTopForm();
         long now = JSystem.CurrentTimeMillis();
-        int second = save_.ints[SAVEI_SEC];
+        int second = Second;
         bool stands = second == restSecond_ && !(top is GameForm town && town.isMoveOnState());
         if (!acts && top == restTop_ && (stands || Math.Abs(now - restTime_) <= OFTEN))
         {

@@ -44,9 +44,17 @@ public partial class AppData
     ];
 
     /// <summary>The second of the game's day.</summary>
-    private int Second => save_.ints[SAVEI_SEC];
+    public int Second => save_.ints[SAVEI_SEC];
 
     public int GetHour() => Second / HOUR;
+
+    public int Year => save_.ints[SAVEI_YEAR];
+
+    /// <summary>From 1 on.</summary>
+    public int Month => save_.ints[SAVEI_MONTH];
+
+    /// <summary>The calendar's; what streets show is <see cref="ShownSeason"/>.</summary>
+    public int Season => GetSeason(Month);
 
     /// <summary>From 23:00 to 7:00.</summary>
     public bool IsNightTime() => Second < 7 * HOUR || IsNightTimeStart();

@@ -56,7 +56,7 @@ public sealed partial class NewsForm
     /// <summary>Chooses the news of the month.</summary>
     public void GetNewsData()
     {
-        int year = Hub.save_.ints[AppData.SAVEI_YEAR], month = Hub.save_.ints[AppData.SAVEI_MONTH];
+        int year = Hub.Year, month = Hub.Month;
         var told = Hub.headlineList_.Where(item => item.IsTold(month)).ToLookup(item => item.IsSeasonal);
         Headline[] hints = [.. told[false]];
         int first = (year * 12 + month) * HINTS;

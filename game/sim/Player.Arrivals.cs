@@ -96,7 +96,7 @@ public partial class Player
 
     private void Plan(Prefecture prefecture, Vector<int[]> queue, bool main)
     {
-        int second = Hub.save_.ints[AppData.SAVEI_SEC];
+        int second = Hub.Second;
         if (second is < 4 * 3600 or >= 21 * 3600)
         {
             return;

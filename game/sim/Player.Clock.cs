@@ -21,9 +21,9 @@ public partial class Player
     public bool IsRainy => rainyMonth_ == MonthOfGame;
 
     /// <summary>The game's seconds since its calendar began.</summary>
-    public static long Now => (long)MonthOfGame * AppData.DAY + Hub.save_.ints[AppData.SAVEI_SEC];
+    public static long Now => (long)MonthOfGame * AppData.DAY + Hub.Second;
 
-    private static int MonthOfGame => 12 * Hub.save_.ints[AppData.SAVEI_YEAR] + Hub.save_.ints[AppData.SAVEI_MONTH];
+    private static int MonthOfGame => 12 * Hub.Year + Hub.Month;
 
     public void BeginRain() => rainyMonth_ = MonthOfGame;
 
@@ -80,7 +80,7 @@ public partial class Player
             case NIGHT_BEGINS:
                 SendGuestsHome();
                 break;
-            case STAGE_BEGINS when Hub.save_.ints[AppData.SAVEI_MONTH] % 3 == 0:
+            case STAGE_BEGINS when Hub.Month % 3 == 0:
                 StartStage();
                 break;
             case STAGE_ENDS:

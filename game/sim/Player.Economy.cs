@@ -99,7 +99,7 @@ public partial class Player
     }
 
     /// <summary>The first ten minutes of an hour of the game's day.</summary>
-    private static bool IsBeginningOfHour(int hour) => Hub.save_.ints[AppData.SAVEI_SEC] - hour * 3600 is >= 0 and < 600;
+    private static bool IsBeginningOfHour(int hour) => Hub.Second - hour * 3600 is >= 0 and < 600;
 
     private void FillRoulette()
     {
@@ -114,7 +114,7 @@ public partial class Player
     private bool IsPossible(Economy trend) =>
         (trend.type_ != Economy.TYPE_ONE_FEVER || !HasTown || FeverStores().Length > 0)
         && GetStaminaRank() >= trend.rank_
-        && (trend.month_ is not { Length: > 0 } months || months.Contains(Hub.save_.ints[AppData.SAVEI_MONTH]));
+        && (trend.month_ is not { Length: > 0 } months || months.Contains(Hub.Month));
 
     /// <summary>The shops in town that one trend can make the talk of the town.</summary>
     private StoreInfo[] FeverStores() =>

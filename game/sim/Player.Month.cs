@@ -62,7 +62,7 @@ public partial class Player
     /// <summary>What there will be after the month's end if guests bring as much as last month.</summary>
     public long ForeseeMoney()
     {
-        int last = (Hub.save_.ints[AppData.SAVEI_MONTH] + 10) % 12;
+        int last = (Hub.Month + 10) % 12;
         return GetMoney() + OwnStores().Sum(shop =>
             Math.Max(shop.oldMonthlyIncome_[last] - shop.monthlyIncome_, 0) - shop.monthlyCostRamen_ - shop.monthlyCostClerk_);
     }

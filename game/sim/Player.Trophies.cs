@@ -124,8 +124,8 @@ public partial class Player
     private static void Award(Trophy trophy)
     {
         trophy.find_ = trophy.clear_ = 0;
-        trophy.year_ = Hub.save_.ints[AppData.SAVEI_YEAR];
-        trophy.month_ = Hub.save_.ints[AppData.SAVEI_MONTH];
+        trophy.year_ = Hub.Year;
+        trophy.month_ = Hub.Month;
         trophy.GetPrize();
     }
 

@@ -99,15 +99,14 @@ public partial class FixEvent
     private static bool Holds(int[] term)
     {
         int value = term[1];
-        int[] state = apdat_.save_.ints;
         var player = apdat_.player_;
         return term[0] switch
         {
             TERM_MOVE_EVENT => apdat_.eventList_[value].CheckEvent(),
-            TERM_YEAR => Compare(state[AppData.SAVEI_YEAR]),
-            TERM_MONTH => Compare(state[AppData.SAVEI_MONTH]),
-            TERM_HOUR => Compare(state[AppData.SAVEI_SEC] / 3600),
-            TERM_MIN => Compare(state[AppData.SAVEI_SEC] % 3600 / 60),
+            TERM_YEAR => Compare(apdat_.Year),
+            TERM_MONTH => Compare(apdat_.Month),
+            TERM_HOUR => Compare(apdat_.GetHour()),
+            TERM_MIN => Compare(apdat_.Second % AppData.HOUR / 60),
             TERM_MONEY => Compare(player.GetMoney()),
             TERM_POINT => Compare(player.GetResearchPoint()),
             TERM_MEDAL => Compare(player.GetMedalNum()),

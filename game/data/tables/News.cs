@@ -22,8 +22,7 @@ public class News : MarkedData
     {
         find_ = 0;
         reprace_ = arg;
-        int[] now = apdat_.save_.ints;
-        (year_, month_, hour_) = (now[AppData.SAVEI_YEAR], now[AppData.SAVEI_MONTH], now[AppData.SAVEI_SEC] / 3600);
+        (year_, month_, hour_) = (apdat_.Year, apdat_.Month, apdat_.GetHour());
     }
 
     /// <summary>Japanese counts the months, other languages name them.</summary>

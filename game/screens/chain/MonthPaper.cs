@@ -43,7 +43,7 @@ internal sealed class MonthPaper : IDisposable
         kitchen_.Load(1, AppData.RES_KITCHEN, 0);
         dolls_.Load(1, AppData.RES_ENTRY, 0);
         // December's is read in January.
-        int year = Hub.save_.ints[AppData.SAVEI_YEAR] - (month > Hub.save_.ints[AppData.SAVEI_MONTH] ? 1 : 0);
+        int year = Hub.Year - (month > Hub.Month ? 1 : 0);
         issue_ = 12 * year + month;
         date_ = MyFormBase.LT("<0>年<br><1>", $"{year}\t{MyFormBase.MonthName(month)}");
         // The dishes' figures are filed away already.
@@ -161,7 +161,7 @@ internal sealed class MonthPaper : IDisposable
             }
         }
         // One of them is enough: the page would show the same picture twice.
-        if (Hub.trophyList_.LastOrDefault(trophy => trophy.clear_ == 0 && trophy.year_ == Hub.save_.ints[AppData.SAVEI_YEAR] && trophy.month_ == month) is { } won)
+        if (Hub.trophyList_.LastOrDefault(trophy => trophy.clear_ == 0 && trophy.year_ == Hub.Year && trophy.month_ == month) is { } won)
         {
             yield return new(won.GetName(), honours_[issue_ % honours_.Length], DrawTrophy);
         }

@@ -45,7 +45,7 @@ internal sealed partial class ReportScreen(int month = 0)
 
     private bool ListsDishes => !IsMonthEnd && tabs_.Current == 0;
 
-    private int Now => (IsMonthEnd ? month : Hub.save_.ints[AppData.SAVEI_MONTH]) - 1;
+    private int Now => (IsMonthEnd ? month : Hub.Month) - 1;
 
     protected override void Begin()
     {

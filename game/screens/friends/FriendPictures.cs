@@ -27,8 +27,6 @@ internal sealed class FriendPictures : IDisposable
 
     private static AppData Hub => AppData.GetInstance();
 
-    private static int Season => AppData.GetSeason(Hub.save_.ints[AppData.SAVEI_MONTH]);
-
     public void Dispose()
     {
         street_.Dispose();
@@ -39,7 +37,7 @@ internal sealed class FriendPictures : IDisposable
     /// <param name="row">0 lies below the sky, the others behind a hedge.</param>
     public void DrawGround(Graphics g, int x, int y, int column, int row)
     {
-        int frame = 2 * PLACES * Season + (row == 0 ? 0 : PLACES) + (column % PLACES + PLACES) % PLACES;
+        int frame = 2 * PLACES * Hub.Season + (row == 0 ? 0 : PLACES) + (column % PLACES + PLACES) % PLACES;
         street_.DrawSeb(g, x, y, RESFRIEND_TERRACE, frame);
     }
 
@@ -49,7 +47,7 @@ internal sealed class FriendPictures : IDisposable
         var (g, x, y) = (place.G, place.X, place.Y + ROOF);
         if (who.Info is not { } info)
         {
-            street_.DrawSeb(g, x, y, RESFRIEND_PLOT, (Season == AppData.WINTER ? 2 : 0) + (place.Index % 3 == 0 ? 0 : 1));
+            street_.DrawSeb(g, x, y, RESFRIEND_PLOT, (Hub.Season == AppData.WINTER ? 2 : 0) + (place.Index % 3 == 0 ? 0 : 1));
         }
         else if (who.HasJustCome)
         {

@@ -3,7 +3,6 @@ namespace form;
 /// <summary>What the clock of the game brings: the season's colours, morning and night, visitors, contests and the month's end.</summary>
 public partial class GameForm
 {
-    private const int HOUR = 3600;
     private const int CONTEST_HOUR = 15;
 
     private long realTime_;
@@ -14,13 +13,12 @@ public partial class GameForm
         {
             CountUsedItems();
         }
-        int[] calendar = apdat_.save_.ints;
-        int month = calendar[AppData.SAVEI_MONTH], hour = calendar[AppData.SAVEI_SEC] / HOUR;
+        int month = apdat_.Month, hour = apdat_.GetHour();
         if (!Player.PassTime(this, seconds))
         {
             return;
         }
-        int newMonth = calendar[AppData.SAVEI_MONTH], newHour = calendar[AppData.SAVEI_SEC] / HOUR;
+        int newMonth = apdat_.Month, newHour = apdat_.GetHour();
         if (AppData.GetSeason(month) != AppData.GetSeason(newMonth))
         {
             apdat_.LoadSeason(AppData.GetSeason(newMonth));
@@ -78,7 +76,7 @@ public partial class GameForm
         {
             Array.Fill(due, Lib.NO);
         }
-        bool secondYear = apdat_.save_.ints[AppData.SAVEI_YEAR] > 1;
+        bool secondYear = apdat_.Year > 1;
         if (hour != CONTEST_HOUR || month is 5 or 6 && !secondYear)
         {
             return;

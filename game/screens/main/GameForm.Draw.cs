@@ -168,7 +168,7 @@ public partial class GameForm
         {
             SeasonDrift.DrawRain(g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, isDark, loopCounter_);
         }
-        else if (shown == AppData.WINTER || shown == AppData.GetSeason(apdat_.save_.ints[AppData.SAVEI_MONTH]))
+        else if (shown == AppData.WINTER || shown == apdat_.Season)
         {
             SeasonDrift.Draw(g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, shown, isDark, loopCounter_);
         }

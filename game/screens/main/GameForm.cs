@@ -56,7 +56,7 @@ public partial class GameForm : MyFormBase
     {
         base.Init();
         ScaleReset();
-        apdat_.LoadSeason(AppData.GetSeason(apdat_.save_.ints[AppData.SAVEI_MONTH]));
+        apdat_.LoadSeason(apdat_.Season);
         offGameScreen_ ??= Offscreen.CreateOffscreen(RenderGameScreen, StaticRender, GameScreenLayout, 0, 1);
         ChangeState(STATE_MAIN);
         CurrentMap?.UpdateMapChipView();

@@ -141,7 +141,7 @@ internal sealed partial class StaffScreen
     private void DrawRoom(Area room, int index)
     {
         var g = room.G;
-        int foot = room.Y + room.Height, season = AppData.GetSeason(Hub.save_.ints[AppData.SAVEI_MONTH]);
+        int foot = room.Y + room.Height, season = Hub.Season;
         g.ClipRect(room.X, room.Y, room.Width, room.Height, true);
         switch (index)
         {

@@ -66,7 +66,7 @@ internal sealed class GainCards
         }
         Coming += MoneyOf(item);
         waiting_.Enqueue(item);
-        told_.Insert(0, new(item, Hub.save_.ints[AppData.SAVEI_MONTH], Hub.GetHour()));
+        told_.Insert(0, new(item, Hub.Month, Hub.GetHour()));
         if (told_.Count > KEPT)
         {
             told_.RemoveAt(KEPT);

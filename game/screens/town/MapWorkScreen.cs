@@ -83,7 +83,7 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
         if (!failed_)
         {
             pay?.Invoke();
-            Hub.LoadSeason(AppData.GetSeason(Hub.save_.ints[AppData.SAVEI_MONTH]));
+            Hub.LoadSeason(Hub.Season);
         }
         Hub.frmGame_.ShowMap(Player.MAP_MODE_MAIN);
     }

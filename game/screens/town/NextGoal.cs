@@ -22,7 +22,7 @@ internal sealed class NextGoal
     /// <summary>Empty before the first bowl, and when everything is reached.</summary>
     public string Text => !Player.CanCook ? "" : text_.Of((
         Player.count_[Player.COUNT_GUEST_NUM], Player.count_[Player.COUNT_CREATE_RAMEN], Player.GetStaminaRank(), Player.GetGradeRank(), FixEvent.regularNum_,
-        Hub.save_.ints[AppData.SAVEI_MONTH], CountOpen()));
+        Hub.Month, CountOpen()));
 
     /// <summary>Where the player goes for it; null as long as nothing leads there.</summary>
     public Func<Screen>? Page { get; private set; }
@@ -68,7 +68,7 @@ internal sealed class NextGoal
             Add(exam == null ? null : Language.LT("<0>まで<1>", $"{MyFormBase.LT(exam.name_)}\t{GetMissing(exam)}"), () => new ExamScreen());
         }
         Add(Player.CheckEventFlag(Player.FLAG_ENDING) ? MyFormBase.LT("旅に出るなら、タイトルから") : null, null);
-        return goals.Count == 0 ? ("", null) : goals[Hub.save_.ints[AppData.SAVEI_MONTH] % goals.Count];
+        return goals.Count == 0 ? ("", null) : goals[Hub.Month % goals.Count];
 
         void Add(string? text, Func<Screen>? page)
         {

@@ -14,7 +14,7 @@ internal sealed class UpperCloth
     /// <summary>The balloon below an arrow that the player is told to press.</summary>
     private const int HINT = 34, HINT_HEIGHT = 11;
 
-    private const int HOUR = 3600, TEN_MINUTES = 600, CELL = 17, SIGN = 124, ARROW = 11, GAP = 9, SECOND_LINE = 23, POPULARITY = 56;
+    private const int TEN_MINUTES = 600, CELL = 17, SIGN = 124, ARROW = 11, GAP = 9, SECOND_LINE = 23, POPULARITY = 56;
 
     /// <summary>The places of the cells for rank, stamina, research and medals: from the right edge of a wide view, or in the second line.</summary>
     private static readonly (int Wide, int Upright, int Width)[] cells_ = [(304, 19, 44), (256, 66, 56), (196, 125, 50), (142, 178, 44)];
@@ -94,13 +94,11 @@ internal sealed class UpperCloth
     /// <summary>The season, the month that this day stands for, and the time; answers where that ends.</summary>
     private int DrawTime(Area line)
     {
-        int[] calendar = Hub.save_.ints;
-        int seconds = calendar[AppData.SAVEI_SEC];
-        string date = date_.Of((calendar[AppData.SAVEI_YEAR], calendar[AppData.SAVEI_MONTH])), time = clock_.Of((seconds / HOUR, seconds % HOUR / TEN_MINUTES));
-        Hub.resCom_.DrawSeb(line.G, 5, 4, RESCOM_SEB_SEASON, AppData.GetSeason(calendar[AppData.SAVEI_MONTH]));
+        string date = date_.Of((Hub.Year, Hub.Month)), time = clock_.Of((Hub.GetHour(), Hub.Second % AppData.HOUR / TEN_MINUTES));
+        Hub.resCom_.DrawSeb(line.G, 5, 4, RESCOM_SEB_SEASON, Hub.Season);
         // Beside a festival there may be no room for the year.
         int room = Purse.X - GAP - 26;
-        date = Letters.Bold.StringWidth(date) <= room ? date : MyFormBase.MonthName(calendar[AppData.SAVEI_MONTH]);
+        date = Letters.Bold.StringWidth(date) <= room ? date : MyFormBase.MonthName(Hub.Month);
         int x = 26 + Letters.Bold.StringWidth(date);
         line.At(26, 0, x, CELL).Text(date, color: Palette.Cream[4], letters: Letters.Bold);
         if (Hub.frmGame_.GetForeignLight() != null && !Hub.IsQualityLow())
