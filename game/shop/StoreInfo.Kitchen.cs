@@ -165,6 +165,19 @@ public partial class StoreInfo
         return found;
     }
 
+    /// <summary>Somebody in the kitchen can't cook a bowl that is as hard as this.</summary>
+    public bool IsOvertaxedBy(int difficulty)
+    {
+        foreach (HumanClerk clerk in clerk_)
+        {
+            if (MakesRamen(clerk) && clerk.clerk_.IsOvertaxedBy(difficulty))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
     /// <summary>The first bowl on the menu that somebody in the kitchen can't cook, or null. The main screen asks in every frame.</summary>
     public RamenRecipe? FindTooDifficult()
     {

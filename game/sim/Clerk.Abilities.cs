@@ -102,19 +102,20 @@ public partial class Clerk
     /// <summary>How well the clerk can finish a bowl, in percent.</summary>
     /// <param name="o">An order or a recipe.</param>
     /// <param name="over">The most that can come out.</param>
-    public int GetRamenFinishRatio(object o, int over)
+    public int GetRamenFinishRatio(object o, int over) => FinishRatio(over, o switch
     {
-        int difficulty = o switch
-        {
-            RamenTicket ticket => ticket.GetDifficult(),
-            RamenRecipe recipe => recipe.GetDifficult(),
-            _ => int.MaxValue,
-        };
-        return difficulty <= 100 ? 100 : (int)Math.Min(over, GetParam(PARAM_COOK) * 100L / difficulty);
-    }
+        RamenTicket ticket => ticket.GetDifficult(),
+        RamenRecipe recipe => recipe.GetDifficult(),
+        _ => int.MaxValue,
+    });
 
     /// <summary>Whether the bowl is too hard for the clerk.</summary>
     public bool CheckDifficult(object recipe) => GetRamenFinishRatio(recipe, 100) < 100;
+
+    /// <summary>Whether any bowl as hard as this is.</summary>
+    public bool IsOvertaxedBy(int difficulty) => FinishRatio(100, difficulty) < 100;
+
+    private int FinishRatio(int over, int difficulty) => difficulty <= 100 ? 100 : (int)Math.Min(over, GetParam(PARAM_COOK) * 100L / difficulty);
 
     private int FindSkillValue(int skillType)
     {

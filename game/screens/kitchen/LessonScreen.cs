@@ -77,6 +77,11 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
             player.ramenRecipe_.RemoveElementAt(0);
         }
         Hub.StartEvent(isFirst ? FixEvent.EV_TUTORIAL_END : FixEvent.EV_HOMEMADE_RAMEN);
+        if (isFirst && player.GetMainShopInfo().FindTooDifficult() != null)
+        {
+            // A great topping from another region is more than the first cook can do.
+            Hub.StartFirst(FixEvent.EV_FIRST_DIFFICLUT_MENU);
+        }
     }
 }
 

@@ -4,7 +4,7 @@ namespace form;
 internal sealed partial class ToppingScreen
 {
     /// <summary>How high a topping hangs over its place, and how far from each other the guests stand.</summary>
-    private const int HOVER = 30, HOP = 3, GUEST_STEP = 75, GUEST_X = 38, CLERK_X = 356, CLERK_FOOT = 124, FALL = 170, FIGURES = 95, ABOUT = 27, SIDE_BUTTON = 42, MAIN_FIGURES = 110;
+    private const int HOVER = 30, HOP = 3, GUEST_STEP = 75, GUEST_X = 38, CLERK_X = 356, CLERK_FOOT = 124, FALL = 170, FIGURES = 95, ABOUT = 27, SIDE_BUTTON = 42, MAIN_FIGURES = 110, GRADE = 12;
 
     private static readonly (string Words, int Param)[] thoughts_ = [("コクがある！", 0), ("いい香り！", 1), ("山もりだ！", 2), ("すごい一杯！", 3)];
 
@@ -211,7 +211,12 @@ internal sealed partial class ToppingScreen
         {
             var (name, figure, grade, isCost) = ToppingFigures.Main[i];
             var row = left.At(1, 1 + step * i, left.Width - 2, step);
-            Figure(row, null, name, ValueOf(figure), ChangeBy(topping, figure), grade < 0 ? -1 : Bowl.GetMainParamRank(grade, false), isCost);
+            int value = ValueOf(figure), change = ChangeBy(topping, figure);
+            Figure(row, null, name, value, change, grade < 0 ? -1 : Bowl.GetMainParamRank(grade, false), isCost);
+            if (figure == RamenRecipe.ITEM_PARAM_DIFFICULT && Shop.IsOvertaxedBy(value + change))
+            {
+                row.At(row.Width - 15, 0, GRADE, row.Height - 1).Icon(Icon.Warning).Tip(tooHard_.Of(value + change));
+            }
             Rule(row);
         }
         step = (place.Height - 2) / ToppingFigures.Tastes.Length;
@@ -227,6 +232,11 @@ internal sealed partial class ToppingScreen
     }
 
     private Func<int, int>? tasteOf_;
+
+    private readonly Written<int> tooHard_ = new(static difficulty => SubForm.GetDifficultText(false, difficulty));
+
+    /// <summary>Whose cooks have to make the bowl.</summary>
+    private StoreInfo Shop => Bowl.parent_ ?? Player.GetMainShopInfo();
 
     /// <summary>A figure while it rolls on: what the newest topping has brought comes bit by bit, and what pairs add when it arrives.</summary>
     private int ValueOf(int figure)

@@ -124,6 +124,19 @@ public sealed class KitchenTests : IDisposable
         Assert.NotSame(side, Shop.CheckDifficult(hard));
     }
 
+    [Theory]
+    [InlineData(50, 100, false)]
+    [InlineData(50, 101, true)]
+    [InlineData(150, 150, false)]
+    [InlineData(150, 151, true)]
+    public void EverybodyCanMakeAPlainBowlAndAHarderOneTakesSkill(int skill, int difficulty, bool isTooHard)
+    {
+        HumanClerk cook = Shop.AddClerk(Street.Employee(), true);
+        (cook.mainCategory_, cook.subCategory_) = (HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_RAMEN);
+        cook.clerk_.AddParam(Clerk.PARAM_COOK, skill - cook.clerk_.GetParam(Clerk.PARAM_COOK));
+        Assert.Equal(isTooHard, Shop.IsOvertaxedBy(difficulty));
+    }
+
     private RamenTicket Order()
     {
         HumanCustomer guest = street.Guest();
