@@ -26,23 +26,31 @@ public class RegionTests
         Assert.Empty(endless);
     }
 
-    /// <summary>Nobody has to guess what the next road waits for, or how many regulars the final still needs.</summary>
+    /// <summary>Nobody has to guess what the next road waits for, or how many regulars are still missing for the final and for the region's end.</summary>
     [Fact]
-    public void TheWayToEachRegionsFinalCanBeRead()
+    public void TheWayThroughEachRegionCanBeRead()
     {
         using var world = new World(1);
-        foreach (var region in world.Hub.japanRegionList_)
+        var hub = world.Hub;
+        foreach (var region in hub.japanRegionList_)
         {
-            world.Hub.NewGame("", region.id_, [0, 0, 0]);
+            hub.NewGame("", region.id_, [0, 0, 0]);
             foreach (var road in region.sugoroku_)
             {
-                var (isFinal, missing) = FixEvent.GetAwaitedWay();
-                Assert.True(!isFinal && missing.Length > 0, $"{road.name_} waits for nothing");
-                (road.find_, road.clear_, world.Hub.eventList_[road.clearEvent_].exeNum_) = (0, 0, 1);
+                AssertAwaited(FixEvent.EVENT_TYPE_FIND_SUGOROKU, road.name_, FixEvent.TERM_GRADE_REVIEW, FixEvent.TERM_REGION_REGULAR, FixEvent.TERM_GUEST_NUM);
+                (road.find_, road.clear_, hub.eventList_[road.clearEvent_].exeNum_) = (0, 0, 1);
             }
-            var asked = FixEvent.GetAwaitedWay();
-            Assert.True(asked.IsFinal && Array.Exists(asked.Missing, term => term[0] is FixEvent.TERM_REGION_REGULAR or FixEvent.TERM_PREFECTURE_REGULAR), region.name_);
+            var final = hub.rallyList_.Single(rally => rally.IsFinal && rally.japanRegion_ == region.id_);
+            AssertAwaited(FixEvent.EVENT_TYPE_FIND_RALLY, final.name_, FixEvent.TERM_REGION_REGULAR, FixEvent.TERM_PREFECTURE_REGULAR);
+            (final.find_, final.winNum_) = (0, 1);
+            AssertAwaited(FixEvent.EVENT_TYPE_ENDING, region.name_, FixEvent.TERM_REGION_REGULAR);
         }
+    }
+
+    private static void AssertAwaited(int opens, string name, params int[] terms)
+    {
+        var awaited = FixEvent.GetAwaitedWay();
+        Assert.True(awaited.Opens == opens && Array.Exists(awaited.Missing, term => terms.Contains(term[0])), name);
     }
 
     /// <summary>Takes minutes, so that it runs only with NOREN_REGION. ./bench region plays the same.</summary>

@@ -15,25 +15,38 @@ public partial class FixEvent
         return term == null ? null : (term[0], term[1], term[1] - now);
     }
 
-    /// <summary>What still keeps the region's next road or its final closed, once the last road before it is won, as far as it can be counted.</summary>
-    public static (bool IsFinal, int[][] Missing) GetAwaitedWay()
+    /// <summary>What still keeps the region's next road, its final or its end closed, once the player has won what leads there: what can be counted, and rivals.</summary>
+    /// <returns>The kind of the step that opens it.</returns>
+    public static (int Opens, int[][] Missing) GetAwaitedWay()
     {
         var region = apdat_.player_.GetRegion();
-        var opener = Array.Find(apdat_.eventList_, story => story?.LeadsOn(region) == true);
-        return (Array.Exists(opener?.moveScript_ ?? [], static step => step[0] == EVENT_TYPE_FIND_RALLY && apdat_.rallyList_[step[1]].IsFinal),
-            Array.FindAll(opener?.termScript_ ?? [], static term => IsCounted(term) && !Holds(term)));
+        foreach (var story in apdat_.eventList_)
+        {
+            // What opens the same out of pity after some years isn't what the player is told of.
+            if (story is { termScript_.Length: > 0 } && !Array.Exists(story.termScript_, static term => term[0] == TERM_YEAR)
+                && Array.Find(story.moveScript_, step => story.LeadsOn(step, region)) is { } step)
+            {
+                return (step[0], Array.FindAll(story.termScript_, static term => IsAim(term) && !Holds(term)));
+            }
+        }
+        return (-1, []);
     }
 
-    private static bool IsCounted(int[] term) => term[0] is TERM_GUEST_NUM or TERM_MANAGE_RANK or TERM_REGION_REGULAR or TERM_PREFECTURE_REGULAR or TERM_GRADE_REVIEW;
+    /// <summary>The rival who has to be beaten before an event can happen, or null.</summary>
+    public static EnemyStoreModel? FindRival(int story) => Array.Find(apdat_.enemyStoreList_, rival => rival.defeatEvent_ == story)
+        ?? (apdat_.eventList_[story].termScript_ ?? []).Where(static term => term[0] == TERM_MOVE_EVENT && !Holds(term)).Select(static term => FindRival(term[1])).FirstOrDefault(static rival => rival != null);
 
-    /// <summary>The first event that it comes after is the road before it. What opens the same out of pity after some years isn't what the player is told of.</summary>
-    private bool LeadsOn(JapanRegion region) =>
-        Array.Exists(moveScript_, step => step[0] switch
-        {
-            EVENT_TYPE_FIND_SUGOROKU => apdat_.sugorokuMapList_[step[1]] is { find_: 1 } road && region.sugoroku_.Contains(road),
-            EVENT_TYPE_FIND_RALLY => apdat_.rallyList_[step[1]] is { IsFinal: true } rally && !rally.IsFind() && rally.japanRegion_ == region.id_,
-            _ => false,
-        })
-        && !Array.Exists(termScript_, static term => term[0] == TERM_YEAR)
-        && (Array.Find(termScript_, static term => term[0] == TERM_MOVE_EVENT) is not { } before || Holds(before));
+    private static bool IsAim(int[] term) => term[0] is TERM_GUEST_NUM or TERM_MANAGE_RANK or TERM_REGION_REGULAR or TERM_PREFECTURE_REGULAR or TERM_GRADE_REVIEW
+        || term[0] == TERM_MOVE_EVENT && FindRival(term[1]) != null;
+
+    private bool LeadsOn(int[] step, JapanRegion region) => step[0] switch
+    {
+        EVENT_TYPE_FIND_SUGOROKU => apdat_.sugorokuMapList_[step[1]] is { find_: 1 } road && region.sugoroku_.Contains(road) && Follows(TERM_MOVE_EVENT),
+        EVENT_TYPE_FIND_RALLY => apdat_.rallyList_[step[1]] is { IsFinal: true } rally && !rally.IsFind() && rally.japanRegion_ == region.id_ && Follows(TERM_MOVE_EVENT),
+        EVENT_TYPE_ENDING => !apdat_.player_.CheckEventFlag(Player.FLAG_ENDING) && MayStartIn(region.id_) && Follows(TERM_RALLY_CLEAR),
+        _ => false,
+    };
+
+    /// <summary>The first thing of a kind that it comes after has happened.</summary>
+    private bool Follows(int kind) => Array.Find(termScript_, term => term[0] == kind) is not { } before || Holds(before);
 }

@@ -64,7 +64,8 @@ internal sealed class FiguresScreen() : Screen(SubForm.TYPE_INFO)
             var (icon, name, value) = figures_[row.Index];
             var line = row.Ground();
             line.Left(18, out line).Icon(icon);
-            line.Inset(4, 0, 2, 0).Text(name, color: Palette.Sumi[1]).Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            line.Right(Letters.Figures.StringWidth(value) + 6, out line).Inset(0, 0, 2, 0).Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            line.Inset(4, 0, 0, 0).Name(name, false, Palette.Sumi[1]);
         }
     }
 }

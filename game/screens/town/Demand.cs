@@ -1,20 +1,25 @@
 namespace form;
 
-/// <summary>Something that the region's next road or its final waits for, and how far the player is with it.</summary>
-/// <param name="Value">Empty for an exam, whose own page tells more.</param>
+/// <summary>Something that the region's next road, its final or its end waits for, and how far the player is with it.</summary>
+/// <param name="Value">Empty for what can't be counted.</param>
 /// <param name="Page">Where he sees more of it; null if nothing leads there.</param>
 internal sealed record Demand(string Name, string Value, Func<Screen>? Page)
 {
     private static Player Player => AppData.GetInstance().player_;
 
-    public bool IsExam => Value == "";
+    /// <summary>Its own page tells more.</summary>
+    public bool IsExam { get; private init; }
 
     /// <summary>All that isn't met yet, each with what it is for.</summary>
     public static Demand[] List()
     {
-        var (isFinal, missing) = Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN) ? FixEvent.GetAwaitedWay() : default;
-        string way = MyFormBase.LT(isFinal ? "王者決定戦" : "新しい道");
-        return [.. (missing ?? []).Select(Read).Select(demand => demand with { Name = Language.LT("<0>まで<1>", $"{way}\t {demand.Name}") })];
+        if (!Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN))
+        {
+            return [];
+        }
+        var (opens, missing) = FixEvent.GetAwaitedWay();
+        string way = MyFormBase.LT(opens switch { FixEvent.EVENT_TYPE_ENDING => "地方制覇", FixEvent.EVENT_TYPE_FIND_RALLY => "王者決定戦", _ => "新しい道" });
+        return [.. missing.Select(Read).Select(demand => demand with { Name = Language.LT("<0>まで<1>", $"{way}\t {demand.Name}") })];
     }
 
     public static string Compare(long now, long asked) => $"{MyFormBase.Comma(now)}/{MyFormBase.Comma(asked)}";
@@ -25,7 +30,9 @@ internal sealed record Demand(string Name, string Value, Func<Screen>? Page)
         switch (term[0])
         {
             case FixEvent.TERM_GRADE_REVIEW:
-                return new(MyFormBase.LT(AppData.GetInstance().gradeReviewList_[term[1]].name_), "", static () => new ExamScreen());
+                return new(MyFormBase.LT(AppData.GetInstance().gradeReviewList_[term[1]].name_), "", static () => new ExamScreen()) { IsExam = true };
+            case FixEvent.TERM_MOVE_EVENT:
+                return new(Language.LT("<0>に勝つ", MyFormBase.LT(FixEvent.FindRival(term[1])!.name_)), "", null);
             case FixEvent.TERM_PREFECTURE_REGULAR:
                 var place = AppData.GetInstance().prefectureList_[term[1]];
                 return new(Language.LT("<0>の常連", MyFormBase.LT(place.name_)), Compare(place.GetRegularCount(), term[2]), () => new RegionScreen(place));
