@@ -22,8 +22,7 @@ public sealed class MedalShopTests : GameScreenTests
         var sold = MedalItem.GetPointItem();
         int points = Player.GetResearchPoint();
         play.Open(new MedalShopScreen(MedalItem.TYPE_POINT));
-        play.Settle();
-        Press(Key.Right, Key.Right, Key.Down, Key.Enter);
+        play.Press(Key.Right, Key.Right, Key.Down, Key.Enter);
         Assert.Equal((20 - 3 * sold.price_, points + 3 * sold.value_, 1), (Player.GetMedalNum(), Player.GetResearchPoint(), sold.buyCount_));
         Assert.Equal(PlayerBase.MEDAL_ADD_OSUSUME, MyCoin.GetInstance().log_.Last().Type);
     }
@@ -32,8 +31,7 @@ public sealed class MedalShopTests : GameScreenTests
     public void WhoeverLeavesTheNumberIsStillAtWhatHeCameFor()
     {
         play.Open(new MedalShopScreen(MedalItem.TYPE_POINT));
-        play.Settle();
-        Press(Key.Escape, Key.Enter, Key.Enter);
+        play.Press(Key.Escape, Key.Enter, Key.Enter);
         Assert.Equal(20 - MedalItem.GetPointItem().price_, Player.GetMedalNum());
     }
 
@@ -42,7 +40,7 @@ public sealed class MedalShopTests : GameScreenTests
     {
         int room = Player.state_[Player.STATE_WAITING_ROOM].Get();
         play.Open(new MedalShopScreen(MedalItem.TYPE_ROOM_ADD));
-        Press(Key.Enter);
+        play.Press(Key.Enter);
         Assert.Equal((room + 5, 15), (Player.state_[Player.STATE_WAITING_ROOM].Get(), Player.GetMedalNum()));
     }
 
@@ -55,12 +53,11 @@ public sealed class MedalShopTests : GameScreenTests
         play.Open(new MedalShopScreen(MedalItem.TYPE_CONTINUE));
         play.Settle();
         Assert.True(play.Sees("あとから進めた分は、入りません。"));
-        Press(Key.Escape);
+        play.Press(Key.Escape);
         Assert.Equal((20, false), (Player.GetMedalNum(), Hub.IsTakeData()));
 
         play.Open(new MedalShopScreen(MedalItem.TYPE_CONTINUE));
-        play.Settle();
-        Press(Key.Enter);
+        play.Press(Key.Enter);
         Assert.Equal((10, true), (Player.GetMedalNum(), Hub.IsTakeData()));
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 5);
         Hub.LoadNextGame(0);
@@ -85,7 +82,7 @@ public sealed class MedalShopTests : GameScreenTests
         int room = Player.GetMedalMaxNum() - Player.GetMedalNum();
         Player.medalBank_.Set(room + 7);
         play.Open(new MedalVaultScreen());
-        Press(Key.Enter);
+        play.Press(Key.Enter);
         Assert.Equal((Player.GetMedalMaxNum(), 7), (Player.GetMedalNum(), Player.medalBank_.Get()));
     }
 
@@ -107,7 +104,7 @@ public sealed class MedalShopTests : GameScreenTests
         play.Settle();
         var heads = Hub.avatarList_.Where(part => part.type_ == Avatar.TYPE_HEAD && part.find_ == 0).ToList();
         play.TapOn((102 << 16) + heads.IndexOf(head));
-        Press(Key.Escape);
+        play.Press(Key.Escape);
         Assert.Equal(head.id_, Player.avatar_[Avatar.TYPE_HEAD]);
     }
 
@@ -121,17 +118,7 @@ public sealed class MedalShopTests : GameScreenTests
         }
         seen.new_ = hidden.new_ = 0;
         play.Open(new OwnerScreen());
-        play.Settle();
-        Press(Key.Escape);
+        play.Press(Key.Escape);
         Assert.Equal((1, 0), (seen.new_, hidden.new_));
-    }
-
-    private void Press(params Key[] keys)
-    {
-        foreach (var key in keys)
-        {
-            play.Tap(key);
-            play.Step(2);
-        }
     }
 }

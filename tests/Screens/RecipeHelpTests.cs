@@ -20,20 +20,17 @@ public sealed class RecipeHelpTests : GameScreenTests
         Hub.AddMedal(medals, 0, []);
         var noodles = new NoodlesRecipe.WorkNoodles();
         noodles.addParam_[NoodlesMaterial.PARAM_STABILITY] += stability - noodles.GetParam(NoodlesMaterial.PARAM_STABILITY);
-        var boost = Open(new NoodleBoostScreen(noodles));
+        var boost = play.Open(new NoodleBoostScreen(noodles));
         // From none to the left is the most.
-        play.Tap(Key.Up);
-        play.Step(2);
-        play.Tap(Key.Left);
-        play.Tap(Key.Enter);
+        play.Press(Key.Up, Key.Left, Key.Enter);
         Assert.Equal(spent, boost.result_);
     }
 
     [Fact]
     public void NoMedalsAreSpentOnNoodlesUnasked()
     {
-        var boost = Open(new NoodleBoostScreen(new()));
-        play.Tap(Key.Enter);
+        var boost = play.Open(new NoodleBoostScreen(new()));
+        play.Press(Key.Enter);
         Assert.Equal(0, boost.result_);
     }
 
@@ -48,11 +45,9 @@ public sealed class RecipeHelpTests : GameScreenTests
         Hub.toppingList_[3].SetNum(owned);
         Hub.toppingList_[5].SetNum(1);
         Player.state_[Player.STATE_TOPPING].Set(room);
-        var list = Open(new ToppingSetsScreen(Pantry.Bowl()));
-        play.Tap(Key.Enter);
-        play.Step(4);
-        play.Tap(Key.Enter);
-        play.Step(3);
+        var list = play.Open(new ToppingSetsScreen(Pantry.Bowl()));
+        play.Press(Key.Enter, Key.Enter);
+        play.Settle();
         Assert.Equal(possible ? [skill.id_, 0] : null, (int[])list.object_);
     }
 
@@ -70,9 +65,9 @@ public sealed class RecipeHelpTests : GameScreenTests
         Player.state_[Player.STATE_POINT].Set(9999);
         Player.AddResearchPoint(9999);
         int points = Player.GetResearchPoint();
-        Open(new SoupRefillScreen());
-        play.Tap(Key.Enter);
-        play.Step(2);
+        play.Open(new SoupRefillScreen());
+        play.Press(Key.Enter);
+        play.Settle();
         Assert.Equal((empty ? 0 : items, points - prices * item.GetShopBuyPrice()), (item.GetNum(), Player.GetResearchPoint()));
         Assert.Equal(empty ? SubForm.TYPE_USE_ITEM_EVENT : SubForm.TYPE_DIALOG, play.TopWindow.type_);
     }
@@ -82,11 +77,9 @@ public sealed class RecipeHelpTests : GameScreenTests
     {
         Shop.menu_.RemoveAllElements();
         Shop.AddMenu(Pantry.Bowl());
-        Open(new LaboratoryScreen(Shop));
-        play.Tap(Key.Enter);
-        play.Step(3);
-        play.Tap(Key.Enter);
-        play.Step(2);
+        play.Open(new LaboratoryScreen(Shop));
+        play.Press(Key.Enter, Key.Enter);
+        play.Settle();
         Assert.Equal((SubForm.TYPE_TALK, 1), (play.TopWindow.type_, Shop.menu_.Size()));
     }
 
@@ -95,10 +88,12 @@ public sealed class RecipeHelpTests : GameScreenTests
     {
         Player.ramenRecipe_.RemoveAllElements();
         Player.ramenRecipe_.Add(Pantry.Bowl());
-        Open(new LaboratoryScreen());
-        Answer(Key.Enter, Key.Enter);
+        play.Open(new LaboratoryScreen());
+        play.Press(Key.Enter, Key.Enter);
+        play.Settle();
         Assert.True(play.Sees("はい"));
-        Answer(Key.Right, Key.Enter);
+        play.Press(Key.Right, Key.Enter);
+        play.Settle();
         Assert.Equal(SubForm.TYPE_RAMEN_ANALYSIS_2, play.TopWindow.type_);
         Assert.Single(Player.ramenRecipe_);
     }
@@ -109,10 +104,12 @@ public sealed class RecipeHelpTests : GameScreenTests
         Player.ramenRecipe_.RemoveAllElements();
         Player.ramenRecipe_.Add(Pantry.Bowl());
         Player.AddResearchPoint(Player.GetResearchPointMax());
-        Open(new LaboratoryScreen());
-        Answer(Key.Enter, Key.Enter);
+        play.Open(new LaboratoryScreen());
+        play.Press(Key.Enter, Key.Enter);
+        play.Settle();
         Assert.False(play.Sees("はい"));
-        Answer(Key.Enter);
+        play.Press(Key.Enter);
+        play.Settle();
         Assert.Equal(SubForm.TYPE_RAMEN_ANALYSIS_2, play.TopWindow.type_);
     }
 
@@ -124,7 +121,7 @@ public sealed class RecipeHelpTests : GameScreenTests
         Player.ramenRecipe_.RemoveAllElements();
         Player.ramenRecipe_.Add(bowl);
         int owned = Hub.toppingList_[3].GetNum();
-        Open(new LaboratoryScreen());
+        play.Open(new LaboratoryScreen());
         foreach (var (answer, left) in new[] { ("いいえ", 1), ("はい", 0) })
         {
             play.TapOn("トッピングをはずす");
@@ -133,21 +130,5 @@ public sealed class RecipeHelpTests : GameScreenTests
             play.Settle();
             Assert.Equal((left, owned + 1 - left), (bowl.topping_.Size(), Hub.toppingList_[3].GetNum()));
         }
-    }
-
-    private void Answer(params Key[] keys)
-    {
-        foreach (var key in keys)
-        {
-            play.Tap(key);
-            play.Step(3);
-        }
-    }
-
-    private SubForm Open(Screen screen)
-    {
-        var form = play.Open(screen);
-        play.Step(3);
-        return form;
     }
 }
