@@ -20,7 +20,7 @@ public static class Standard
     }
 
     /// <summary>A meter: its frame, and over it the whole bar, which code cuts.</summary>
-    public static Animation Meter(Picture frame, Picture bar, int x = 1, int y = 1) => Animation.Still(frame, new Stamp(bar, -x, -y));
+    public static Animation Meter(Picture frame, Picture bar) => Animation.Still(frame, new Stamp(bar, -1, -1));
 
     /// <summary>A sheet of icons of which code picks a cell by its column and row.</summary>
     public static Animation IconSheet(int size, int columns, params IReadOnlyList<Picture> icons)

@@ -236,16 +236,16 @@ internal abstract partial class StallScreen
         DrawPrice(words, board.Price, good, isDear || board.UsualPrice > board.Price ? Palette.Shu[1] : null);
     }
 
-    private void DrawPrice(Area place, long price, BaseDataExt good, int? color = null, Font? letters = null)
+    private void DrawPrice(Area place, long price, BaseDataExt good, int? color)
     {
         if (Trade.CostsPoints(good))
         {
             place.Left(14, out place).Icon(Icon.Flask);
-            place.Text(Area.Figure(price), color: color, letters: letters);
+            place.Text(Area.Figure(price), color: color);
         }
         else
         {
-            place.Text(Area.Sum(price), color: color, letters: letters);
+            place.Text(Area.Sum(price), color: color);
         }
     }
 

@@ -1,8 +1,6 @@
 namespace form;
 
 /// <summary>The ramen doctor analyses a bowl. It is used up, and the player gets research points, experience or items for it.</summary>
-/// <param name="stock">Where the bowl is taken from, unless it is on a menu.</param>
-/// <param name="yield">What it gives: one of the constants below.</param>
 internal sealed class AnalysisScreen : Screen
 {
     public const int POINTS = 0, EXPERIENCE = 1, ITEMS = 2;
@@ -29,6 +27,8 @@ internal sealed class AnalysisScreen : Screen
     private int amount_, effect_, frame_;
     private string words_ = "", total_ = "";
 
+    /// <param name="stock">Where the bowl is taken from, unless it is on a menu.</param>
+    /// <param name="yield">What it gives: one of the constants above.</param>
     public AnalysisScreen(Vector<RamenRecipe> stock, int index, int yield) : base(SubForm.TYPE_RAMEN_ANALYSIS_EVENT) =>
         (stock_, bowl_, yield_, RightKey) = (stock, stock?.Get(index)!, yield, AppData.SOFT_NONE);
 

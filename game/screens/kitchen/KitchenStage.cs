@@ -182,10 +182,10 @@ internal sealed class KitchenStage : IDisposable
         }
     }
 
-    public void DrawHands(int x, int apart = 17, int ledge = LEDGE)
+    public void DrawHands(int x, int apart = 17)
     {
-        Draw(RESKITCHEN_HAND, x - apart, ledge);
-        Draw(RESKITCHEN_HAND, x + apart, ledge);
+        Draw(RESKITCHEN_HAND, x - apart, LEDGE);
+        Draw(RESKITCHEN_HAND, x + apart, LEDGE);
     }
 
     public void DrawSteam(int x, int y, int frame, int phase) => Draw(RESKITCHEN_STEAM, x, y, (frame / 3 + phase) % 8);

@@ -71,9 +71,9 @@ internal sealed partial class OwnerScreen
         heading.Heading("");
         heading.Right(62).Inset(0, 3, 4, 3).Item(name_, 0).Button("改名");
         heading.Inset(8, 0, 70, 4).Centred(Form.text_, Palette.Cream[4], Letters.Figures);
-        DrawDoll(half.G, half.X + OWNER_X, OWNER_FOOT, 3);
+        DrawDoll(half.G, half.X + OWNER_X, OWNER_FOOT);
         AddDrag(half.At(OWNER_X - 50, OWNER_FOOT - half.Y - 150, 100, 164));
-        // Heads are what most of are found: they have what room is left, but no more than they need.
+        // Of heads most are found: they have what room is left, but no more than they need.
         int others = 13 + HeightOf(1) + HeightOf(2) + (IsNewGame ? 1 : 2) * (Area.BUTTON + Area.GAP) + 10;
         int heads = Math.Min(half.Height - CURTAIN - 48 - others, RowsOf(0) * cells_[0]);
         var page = half.At(LOOKS_X, CURTAIN + 40, LOOKS_WIDTH, heads + others);
@@ -108,20 +108,17 @@ internal sealed partial class OwnerScreen
     /// <summary>With its name; two rows at most. Without any costume there is no row for them.</summary>
     private int HeightOf(int kind) => offered_[kind].Length < 2 ? 0 : 13 + Math.Min(RowsOf(kind), 2) * cells_[kind];
 
-    /// <summary>The owner on a slice of naruto, or on the bare counter where there is no room for one.</summary>
-    private void DrawDoll(Graphics g, int x, int y, int size)
+    /// <summary>The owner on a slice of naruto. He hops when he puts something else on.</summary>
+    private void DrawDoll(Graphics g, int x, int y)
     {
         var (head, body, costume) = (offered_[0][parts_[0].Current], offered_[1][parts_[1].Current], offered_[2][parts_[2].Current]);
-        if (size > 2)
-        {
-            dolls_.DrawSeb(g, x, y + 14, RESENTRY_TURNTABLE);
-        }
+        dolls_.DrawSeb(g, x, y + 14, RESENTRY_TURNTABLE);
         int worn = (parts_[0].Current * 64 + parts_[1].Current) * 64 + parts_[2].Current, frame = Form.loopCounter_;
         (worn_, since_) = worn == worn_ ? (worn, since_) : (worn, worn_ < 0 ? frame - HOP : frame);
         int age = frame - since_, up = age < HOP ? Math.Max(4 - Math.Abs(age - 4), 0) : 0;
         int face = age < HOP ? Customer.HEAD_SMILE : frame % 90 < 4 ? Customer.HEAD_SLEEP : Customer.HEAD_NORMAL;
         TurnOn();
-        DrawTurned(g, x, y, up, face, head, body, costume, size);
+        DrawTurned(g, x, y, up, face, head, body, costume);
     }
 
     private void DrawParts(Area place, int kind, int height)
@@ -245,7 +242,7 @@ internal sealed partial class OwnerScreen
         // A low picture shows what is being chosen: the head, or the clothes.
         int foot = Focus == parts_[Avatar.TYPE_BODY] || Focus == parts_[Avatar.TYPE_YURU] ? stage.Height + 4 : HEAD_FOOT;
         foot_ = foot_ == 0 ? foot : foot_ + Math.Clamp(foot - foot_, -LOOK, LOOK);
-        DrawDoll(stage.G, x, stage.Y + foot_, 3);
+        DrawDoll(stage.G, x, stage.Y + foot_);
         stage.G.PopClip();
         stage.Outline(Palette.Cedar[0]);
         AddDrag(stage);

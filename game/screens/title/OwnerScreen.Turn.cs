@@ -6,6 +6,9 @@ internal sealed partial class OwnerScreen
     /// <summary>The way of the mouse from the front to the back.</summary>
     private const int HALF_TURN = 110;
 
+    /// <summary>Costumes are drawn so much larger than they are made; heads and bodies have large pictures of their own.</summary>
+    private const int COSTUME_SCALE = 3;
+
     private readonly DragGlide drag_ = new();
 
     /// <summary>How far he has been turned, in units of the mouse.</summary>
@@ -36,12 +39,12 @@ internal sealed partial class OwnerScreen
         GameView.GetInstance().AddDragTouch(place.G, GameView.ID_DRUG_CAMERA, place.X, place.Y, place.Width, place.Height);
 
     /// <summary>Draws him turned around the place where he stands, as a figure of paper is.</summary>
-    private void DrawTurned(Graphics g, int x, int y, int up, int face, Avatar? head, Avatar? body, Avatar? costume, int size)
+    private void DrawTurned(Graphics g, int x, int y, int up, int face, Avatar? head, Avatar? body, Avatar? costume)
     {
         float width = MathF.Cos(MathF.PI * turn_ / HALF_TURN);
         bool isBehind = width < 0;
-        width = Math.Max(Math.Abs(width), 0.08f) * (costume != null ? size : 1);
-        g.PushMatrix(Matrix.ScaleTemporary(width, costume != null ? size : 1, 0, 0));
+        int scale = costume != null ? COSTUME_SCALE : 1;
+        g.PushMatrix(Matrix.ScaleTemporary(Math.Max(Math.Abs(width), 0.08f) * scale, scale, 0, 0));
         g.BeginLocalCoordination(x, y - up);
         if (costume != null)
         {

@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>Something that bursts out of a beaten shop, bounces in the street, and then flies to where it counts.</summary>
-/// <param name="Picture">One of the game's pictures.</param>
+/// <param name="picture">One of the game's pictures.</param>
 /// <param name="x">Where it begins on the map, as <paramref name="y"/>.</param>
 /// <param name="wait">Frames until it bursts out.</param>
 internal sealed class LootPiece(int picture, int frame, int amount, int x, int y, int wait)
