@@ -4,7 +4,7 @@ namespace zanvo.vexa.ui;
 
 /// <summary>
 /// Plays a few sounds at once, with a volume for music and one for effects. When all voices are busy a new sound takes the one
-/// that matters least: an effect's, then that of music that plays once. What repeats only gives way to what repeats.
+/// that matters least: an effect's, then that of a fanfare or of music that plays once. What repeats only gives way to what repeats.
 /// </summary>
 public sealed class SoundPlayer
 {
@@ -222,8 +222,8 @@ public sealed class SoundPlayer
         return port.Voice;
     }
 
-    private static int Priority(SoundBase sound, SoundBase then) =>
-        sound.loop_ != LOOP_NONE || then != null ? 2 : sound.type_ == TYPE_BGM ? 1 : 0;
+    private int Priority(SoundBase sound, SoundBase then) =>
+        sound.loop_ != LOOP_NONE || then != null ? 2 : sound.type_ == TYPE_BGM || sound == jingle_ || sound == fanfare_ ? 1 : 0;
 
     /// <summary>What plays a sound; for null what plays none.</summary>
     private Port Find(SoundBase sound)

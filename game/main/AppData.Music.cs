@@ -4,7 +4,7 @@ namespace main;
 public partial class AppData
 {
     /// <summary>From the evening on the shop's music grows softer, by so much an hour until midnight.</summary>
-    private const int EVENING = 18, MIDNIGHT = 24, SOFTER = 21;
+    private const int EVENING = 18, MIDNIGHT = 24, SOFTER = 14;
 
     /// <summary>Music that is off by less than this many seconds isn't moved.</summary>
     private const float BEAT = 0.5f;

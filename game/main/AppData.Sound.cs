@@ -57,7 +57,11 @@ public partial class AppData
     public void PlayJingle(int jingle) => Main.SetJingle(resSound_.sound[jingle]);
 
     /// <summary>Plays a sound for something great; the music goes on softly behind it.</summary>
-    public void PlayFanfare(int fanfare) => SoundPlayer.GetInstance().PlayFanfare(resSound_.sound[fanfare]);
+    public void PlayFanfare(int fanfare)
+    {
+        answer_ = 0;
+        SoundPlayer.GetInstance().PlayFanfare(resSound_.sound[fanfare]);
+    }
 
     /// <summary>Asks for a sound effect in this frame; the two latest ones are heard, none before the sounds are loaded.</summary>
     /// <param name="pitch">1 is as recorded, 2 an octave higher.</param>

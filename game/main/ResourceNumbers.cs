@@ -685,7 +685,7 @@ static partial class ResourceNumbers
     public const int RESSND_SE_01 = 20; // a notice slides in, something is picked up
     public const int RESSND_SE_KIRAN = 21; // a value or rank rises, a pairing is found, an item worked
     public const int RESSND_SE_PINGPONG = 22; // news, login bonus or something new slides in
-    public const int RESSND_SE_YOROKOBI = 23; // fanfare: a rank, an exam, a rally, a festival, a rival beaten, a region won
+    public const int RESSND_SE_YOROKOBI = 23; // fanfare: a rank, an exam, a rally, a road, a festival, a rival beaten, a town that opens, a region won
     public const int RESSND_SE_KANASHIMI = 24; // the same when it is lost
     public const int RESSND_SE_AURA = 26; // a soup combo begins
     public const int RESSND_SE_COMBO_0 = 27; // 1st combo

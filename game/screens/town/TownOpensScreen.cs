@@ -29,6 +29,7 @@ internal sealed class TownOpensScreen : Screen
         Hub.frmGame_.SetCursor(corner[0] + WAY_INTO_TOWN, corner[1] + WAY_INTO_TOWN);
         Hub.frmGame_.LookAt(player.museumShopMap_.stores_.Take(1).SelectMany(shop => shop.chips_).SelectMany(row => row));
         (frame_, covers_) = (0, false);
+        Hub.PlayFanfare(RESSND_SE_YOROKOBI);
     }
 
     protected override void Draw(Graphics g)

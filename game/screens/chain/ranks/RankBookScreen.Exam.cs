@@ -81,6 +81,7 @@ internal abstract partial class RankBookScreen
         else if (Pay(new(exam.cost_)))
         {
             Player.AddgRadeRank();
+            Hub.PlayFanfare(RESSND_SE_YOROKOBI);
             Hub.StartEvent(exam.endEvent_, exam.name_);
             FormManager.GetInstance().ChangeCurrentForm(Hub.frmGame_);
         }

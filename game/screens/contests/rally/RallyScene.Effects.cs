@@ -7,6 +7,9 @@ internal sealed partial class RallyScene : Rally.IAudience
 {
     private const int DARK_TIME = 30, FLASH_TIME = 5, WRECK_TIME = 28;
 
+    /// <summary>What the others gain is heard once in so many ticks: all of it would rattle.</summary>
+    private const int RARELY = Rally.TICKS_A_SECOND;
+
     /// <summary>The pitches of popularity and charisma, the player's and the others': B, A, G and E.</summary>
     private static readonly float[] gainNotes_ = [1, 0.891f, 0.794f, 0.667f];
 
@@ -15,7 +18,7 @@ internal sealed partial class RallyScene : Rally.IAudience
     /// <summary>Stalls that fly apart, and since when.</summary>
     private readonly List<(Rally.Team Team, int Age)> wrecks_ = [];
 
-    private int dark_, flash_;
+    private int dark_, flash_, heardAt_;
     private bool holdsBreath_;
 
     private static AppData Hub => AppData.GetInstance();
@@ -81,7 +84,11 @@ internal sealed partial class RallyScene : Rally.IAudience
             Hub.PlaySe(RESSND_SE_AURA_2);
             return;
         }
-        Hub.PlaySe(RESSND_SE_PANEL_HIGH, gainNotes_[(flight.Team.IsPlayer() ? 0 : 2) + (int)flight.Gift]);
+        if (flight.Team.IsPlayer() || tick_ - heardAt_ >= RARELY)
+        {
+            heardAt_ = tick_;
+            Hub.PlaySe(RESSND_SE_PANEL_HIGH, gainNotes_[(flight.Team.IsPlayer() ? 0 : 2) + (int)flight.Gift]);
+        }
         OnGain(flight.Team, flight.Gift);
     }
 
