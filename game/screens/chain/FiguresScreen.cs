@@ -41,7 +41,7 @@ internal sealed class FiguresScreen() : Screen(SubForm.TYPE_INFO)
         if (player.HasTown)
         {
             yield return (Icon.People, "ヌボラ館最大行列数", counts[Player.COUNT_LINE_MAX]);
-            yield return (Icon.Lantern, "ヌボラ館全体の人気", player.GetMuseumAllPoplar(false));
+            yield return (Icon.Heart, "ヌボラ館全体の人気", player.GetMuseumAllPoplar(false));
             yield return (Icon.House, "ヌボラ館の施設相性数", player.museumShopMap_.GetBuildComboNum(false));
         }
     }

@@ -32,7 +32,7 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             new("ボーナス", () => new BonusesScreen(true))
             {
                 Flag = Player.FLAG_RANK_BONUS, IsNew = () => Array.Exists(Hub.rankList_, rank => rank.IsMenuNew()),
-                Count = () => Hub.rankList_.Sum(rank => rank.data_.Count(bonus => bonus.IsLineup())),
+                Count = () => BonusesScreen.Offers,
             },
             new("闘技場", () => new RallySelectScreen())
             {
