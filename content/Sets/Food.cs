@@ -158,7 +158,7 @@ internal static class Food
         _ => null,
     };
 
-    /// <summary>Clear, red, brown, white; held as the bowl is, or by the upper left corner of a cup.</summary>
+    /// <summary>Each broth; held as the bowl is, or by the upper left corner of a cup.</summary>
     private static Animation Soups(int width, int x, int y) => Animation.Frames(Vessels.Broths.Select(ramp => (Cel)Anchored(BigBowl.Filling(width, ramp, null)).Moved(x, y)));
 
     /// <summary>Thin to thick.</summary>

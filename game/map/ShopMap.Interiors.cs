@@ -173,5 +173,10 @@ public partial class ShopMap
                     AppData.GOBJTYPE_SIDE_TICKET, layerDepth, -1, -1, -1, equip.sideOrder_.ElementAt(0));
             }
         }
+        if (equip.emptyBowl_ > 0)
+        {
+            // Over the top of the equipment, not on the wall behind it.
+            (place with { Y = place.Y - 3 }).Add(AppData.GOBJTYPE_STORE_EQUIP, layerDepth, -1, -1, -1, equip);
+        }
     }
 }

@@ -22,24 +22,33 @@ public sealed partial class SoupMaking
     /// <summary>Where something fell in, by its slot.</summary>
     public List<Puff> Splashes { get; } = [];
 
-    /// <summary>The colours that the soup has had, none while it is water, and since when it has had new ones.</summary>
-    public int[] OldColor { get; private set; } = new int[SoupRecipe.COLOR_END];
+    /// <summary>The colour that the soup takes slowly, the one that it has had, and since when: see <see cref="SoupRecipe.GetShownColor()"/>.</summary>
+    public int Color { get; private set; } = SoupRecipe.SHOWN_WATER;
+
+    public int OldColor { get; private set; } = SoupRecipe.SHOWN_WATER;
+
     public int ColorFrame { get; private set; } = COLOR_FRAMES;
+
+    private bool isWater_ = true;
 
     private void Land(int slot)
     {
         Items[slot].Age = 0;
         Splashes.Add(new(slot, 0, SPLASH_FRAMES, 0));
         Soup.AddColor(Items[slot].Material);
-        ColorFrame = 0;
+        isWater_ = false;
     }
 
     private void MoveAmbience()
     {
         Items.ForEach(item => item.Update());
-        if (++ColorFrame == COLOR_FRAMES)
+        if (ColorFrame < COLOR_FRAMES)
         {
-            Soup.color_.CopyTo(OldColor, 0);
+            OldColor = ++ColorFrame == COLOR_FRAMES ? Color : OldColor;
+        }
+        else if (!isWater_ && Soup.GetShownColor() != Color)
+        {
+            (Color, ColorFrame) = (Soup.GetShownColor(), 0);
         }
         Age(Bubbles);
         Age(Steam);

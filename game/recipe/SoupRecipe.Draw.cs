@@ -2,12 +2,21 @@ namespace game;
 
 public partial class SoupRecipe
 {
+    /// <summary>Drawn beside the four colours that materials have.</summary>
+    private const int SHOWN_MISO = COLOR_END;
+
+    /// <summary>Nothing has fallen into the pot yet.</summary>
+    public const int SHOWN_WATER = SHOWN_MISO + 1;
+
     private static readonly int[] soupColor_ = new int[2];
 
     public int[] GetSoupColor() => GetSoupColor(color_);
 
     /// <summary>A clear broth has the colour of whatever has tinted it so much, in percent.</summary>
     private const int TINTED = 10;
+
+    /// <summary>The colour that is seen: one of the four, or the cloudy yellow of miso.</summary>
+    public int GetShownColor() => GetShownColor(color_) is var shown && shown == COLOR_BROWN && GetFeatureIndex() == PARAM_MISO ? SHOWN_MISO : shown;
 
     /// <summary>The one of the four colours that is seen.</summary>
     public static int GetShownColor(int[] color)

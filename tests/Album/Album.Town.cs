@@ -29,6 +29,11 @@ internal static partial class Album
         Rich.See("town-day").Then("clerk", Follow(0)).Then("guest", Follow(1)).Then("night", new Deed(play => WaitUntil(play, 21))),
         Rich.See("town-nap", () =>
         {
+            // Meanwhile the dishes pile up.
+            foreach (ShopChip chip in HeadShop.equipChips_)
+            {
+                chip.Interior.equip_!.emptyBowl_ = chip.Interior.equip_.GetModelType() == StoreEquip.TYPE_WORKTOP ? 7 : 0;
+            }
             foreach (var clerk in HeadShop.clerk_)
             {
                 clerk.Clear();

@@ -4,13 +4,13 @@ namespace Noren.Content.Art;
 public static class SmallBowls
 {
     /// <summary>The colours of the soups by their kind: soy, miso, pork bone, salt, seafood, umami, aroma, richness.</summary>
-    private static readonly Ramp[] soups = [Amber, Cedar, Cream, Hinoki, Teal, Amber, Leaf, Shu];
+    private static readonly Ramp[] soups = [Cedar, Vessels.Miso, Cream, Amber, Teal, Amber, Leaf, Shu];
 
     public static Picture Empty(Ramp ramp) => Pictures.OfGrid(
         [.. Props.Small["served bowl"].Select(row => new string([.. row.Select(letter => "AawpgG".Contains(letter) ? 'w' : letter)]))], Letters.Common.With("oRrq", ramp));
 
-    /// <summary>Broths side by side: the colours in which soup is poured.</summary>
-    public static Picture Broths() => Row(Vessels.Broths, (c, ramp) => c.Fill(c.Ellipse(4, 1.5, 4.4, 1.9), ramp[2]));
+    /// <summary>Plain soups side by side, as they are poured.</summary>
+    public static Picture Broths() => Row(soups, (c, ramp) => c.Fill(c.Ellipse(4, 1.5, 4.4, 1.9), ramp[2]));
 
     /// <summary>Finished soups side by side, with something on them.</summary>
     public static Picture Finished() => Row(soups, (c, ramp) =>

@@ -3,8 +3,11 @@ namespace Noren.Content.Art;
 /// <summary>Pots, bowls and machines of the cooking screens, seen from the front and a little from above.</summary>
 public static class Vessels
 {
-    /// <summary>The four kinds of broth: clear, red, brown, white.</summary>
-    public static readonly Ramp[] Broths = [Amber, Shu, Cedar, Cream];
+    /// <summary>Cloudy and yellowish.</summary>
+    public static readonly Ramp Miso = new(0x7A4A2B, 0xB07A3C, 0xCF9C55, 0xE3BC7C, 0xF5DFB0);
+
+    /// <summary>Broths: clear, red, brown, white, and miso.</summary>
+    public static readonly Ramp[] Broths = [Amber, Shu, Cedar, Cream, Miso];
 
     /// <summary>A bottle of brine; the wave on its label tells what the noodles will be like.</summary>
     public static void Brine(Canvas c, int x, int wave)

@@ -122,6 +122,6 @@ public partial class Bowl
         {
             return;
         }
-        apdat_.resBowl_.DrawSeb(g, x, y, seb, SoupRecipe.GetShownColor(recipe.color_));
+        apdat_.resBowl_.DrawSeb(g, x, y, seb, recipe.GetShownColor());
     }
 }

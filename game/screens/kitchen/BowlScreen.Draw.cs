@@ -115,7 +115,7 @@ internal sealed partial class BowlScreen
         }
         if (Soup != null)
         {
-            int color = GreatBowl.ColorOf(Soup);
+            int color = Soup.GetShownColor();
             if (sinceChoice_ > 2)
             {
                 g.ClipRect(0, 70, 400, 150 * Math.Min(sinceChoice_, POUR_FRAMES) / POUR_FRAMES, true);

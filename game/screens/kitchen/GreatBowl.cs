@@ -22,7 +22,7 @@ internal sealed class GreatBowl(KitchenStage stage, Bowl[] bowls)
         stage.Draw(RESKITCHEN_BOWL, x, y, ColorOf(bowls[dish].imgID_));
         if (soup != null && isFilled)
         {
-            DrawFaded(RESKITCHEN_SOUP, x, y, ColorOf(soup), soupAlpha);
+            DrawFaded(RESKITCHEN_SOUP, x, y, soup.GetShownColor(), soupAlpha);
         }
         if (noodles != null)
         {
@@ -31,12 +31,9 @@ internal sealed class GreatBowl(KitchenStage stage, Bowl[] bowls)
         if (soup != null && dish == Bowl.TYPE_TUKE)
         {
             Lib.DrawScaleSeb(g, stage.Pictures, x + CUP_X, y + CUP_Y, RESKITCHEN_BOWL, ColorOf(bowls[dish].imgSubID_), CUP_SIZE);
-            Lib.DrawScaleSeb(g, stage.Pictures, x + CUP_X, y + CUP_Y, RESKITCHEN_SOUP, ColorOf(soup), CUP_SIZE);
+            Lib.DrawScaleSeb(g, stage.Pictures, x + CUP_X, y + CUP_Y, RESKITCHEN_SOUP, soup.GetShownColor(), CUP_SIZE);
         }
     }
-
-    /// <summary>One of the four colours; water has none.</summary>
-    public static int ColorOf(SoupRecipe soup) => SoupRecipe.GetShownColor(soup.color_);
 
     /// <summary>The picture of noodles: five thicknesses of each shape.</summary>
     public static int KindOf(NoodlesRecipe noodles) => 5 * noodles.shapeType_ + noodles.GetThickFrame();

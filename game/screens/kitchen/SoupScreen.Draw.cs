@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The pot on its fire in a dark room with the first light outside, and the cabinet with what can go into it.</summary>
 internal sealed partial class SoupScreen
 {
-    private const int POT_X = 200, POT_Y = 178, POT_UP = 82, CLERK_X = 340, CLERK_FOOT = 124, STIR_FRAMES = 60, SLOT = 27, ICON_SIZE = 14, WATER = 4;
+    private const int POT_X = 200, POT_Y = 178, POT_UP = 82, CLERK_X = 340, CLERK_FOOT = 124, STIR_FRAMES = 60, SLOT = 27, ICON_SIZE = 14;
 
     /// <summary>Where things float, from the middle of the rim; those behind first.</summary>
     private static readonly (int X, int Y)[] floats_ = [(-58, -10), (44, -14), (96, 4), (-102, 8), (-6, 12), (62, 28), (-56, 32), (10, 38), (-20, -24), (112, -10)];
@@ -125,11 +125,11 @@ internal sealed partial class SoupScreen
     /// <summary>The soup, and the ripples in it, take their new colour slowly.</summary>
     private void DrawColoured(Graphics g, int image, int x, int y)
     {
-        Stage.Draw(image, x, y, ColorOf(making_.OldColor));
+        Stage.Draw(image, x, y, making_.OldColor);
         if (making_.ColorFrame < SoupMaking.COLOR_FRAMES)
         {
             Lib.SetAlpha(g, 255 * making_.ColorFrame / SoupMaking.COLOR_FRAMES);
-            Stage.Draw(image, x, y, ColorOf(making_.Soup.color_));
+            Stage.Draw(image, x, y, making_.Color);
             Lib.ClearAlpha(g);
         }
     }
@@ -146,9 +146,6 @@ internal sealed partial class SoupScreen
             }
         }
     }
-
-    /// <summary>At first there is only water.</summary>
-    private static int ColorOf(int[] colors) => SoupRecipe.GetShownColor(colors) is var shown && colors[shown] > 0 ? shown : WATER;
 
     private static (int X, int Y) PlaceOf(int slot) => (POT_X + floats_[slot % floats_.Length].X, POT_Y + floats_[slot % floats_.Length].Y);
 

@@ -173,6 +173,9 @@ public partial class AppData
             case GOBJTYPE_MONEY:
                 Lib.DrawMoney(g, entry.Value, x, y, Graphics.ANCHOR_CENTER, Lib.YES);
                 break;
+            case GOBJTYPE_STORE_EQUIP when entry.Object is ShopChip.Equip equip:
+                DrawDishes(g, equip, x, y);
+                break;
             case GOBJTYPE_STORE_EQUIP:
                 ((ShopChip.Equip.Obj)entry.Object!).Draw(g, x, y);
                 break;

@@ -40,12 +40,9 @@ public partial class AppData
         {
             StoreParts.DrawSample(g, entry.X, entry.Y, frame, entry.Layer, type, store.info_.pattern_, false, true);
         }
-        if (store.equip_ is { emptyBowl_: > 0 } equip)
-        {
-            DrawDishes(g, equip, entry.X, entry.Y - 8);
-        }
     }
 
+    /// <summary>How many bowls wait there to be washed.</summary>
     private void DrawDishes(Graphics g, ShopChip.Equip equip, int x, int y)
     {
         x += equip.dir_ == Lib.DIR_DOWN ? 54 - 5 * Lib.GetNumWidth(equip.emptyBowl_) : 10;

@@ -50,9 +50,9 @@ public sealed class SoupMakingTests : IDisposable
         {
             soup.Update();
         }
-        Assert.All(soup.OldColor, share => Assert.Equal(0, share));
+        Assert.Equal(SoupRecipe.SHOWN_WATER, soup.OldColor);
         PutIn(soup, SOY);
-        Assert.Equal(soup.Soup.color_, soup.OldColor);
+        Assert.Equal(soup.Soup.GetShownColor(), soup.OldColor);
     }
 
     [Fact]
