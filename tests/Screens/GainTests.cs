@@ -1,7 +1,6 @@
 using data;
 using form;
 using game;
-using main;
 using Noren.Host;
 using Xunit;
 

@@ -1,5 +1,4 @@
 using data;
-using ext.util;
 using form;
 using game;
 using Noren.Host;

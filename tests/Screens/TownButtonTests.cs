@@ -1,5 +1,4 @@
 #nullable enable
-using data;
 using ext.util;
 using form;
 using game;

@@ -17,7 +17,7 @@ internal sealed partial class StaffScreen(
     public const int RESTING = 0, WORKING = 1, APPLYING = 2, FLOORS = 3;
 
     /// <summary>The notice stands before the applicants.</summary>
-    private const int NOTICE = 0, NOTICES = 1;
+    private const int NOTICES = 1;
 
     private const int APPLICANTS_LEAST = 4, APPLICANTS_MOST = 6;
 
