@@ -119,6 +119,11 @@ public abstract partial class IApplication : IProgram
     {
     }
 
+    /// <summary>A question opens, and nothing moves until it is answered.</summary>
+    protected internal virtual void OnQuestion()
+    {
+    }
+
     /// <summary>The last call, after all forms have ended.</summary>
     protected virtual void OnDestroy()
     {

@@ -47,6 +47,13 @@ public sealed class Main : IApplication
         forms_.ChangeCurrentForm(boot);
     }
 
+    /// <summary>It sounds like the game's own questions.</summary>
+    protected override void OnQuestion()
+    {
+        AppData.GetInstance()?.PlaySe(RESSND_SE_PANEL_LOW);
+        AppData.GetInstance()?.PlaySeFinal();
+    }
+
     protected override void OnUpdate()
     {
         forms_.tagFps_ = FPS;

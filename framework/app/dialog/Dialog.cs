@@ -56,7 +56,12 @@ public sealed class Dialog(int type, string title)
     {
         var buttons = new DialogButtons(type, cmds_);
         string heading = Language.TranslateText(title, true);
-        int button = IApplication.GetCurrentApp().RunOnUiThread(() => ActionReplay.Keep(() => Machine.Window.Ask(heading, Message, buttons.Captions)));
+        var app = IApplication.GetCurrentApp();
+        int button = app.RunOnUiThread(() =>
+        {
+            app.OnQuestion();
+            return ActionReplay.Keep(() => Machine.Window.Ask(heading, Message, buttons.Captions));
+        });
         int result = button < 0 ? BUTTON_CANCEL : buttons.GetResult(button);
         OpenLink(result);
         Canvas.GetInstance().ClearKeyBuffer();
