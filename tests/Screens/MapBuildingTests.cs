@@ -345,6 +345,26 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((model, null), (goal.store_.equip_?.modelID_ ?? -1, from.store_.equip_));
     }
 
+    /// <summary>What stood across the passage had waiters climb over it ever after.</summary>
+    [Fact]
+    public void NewEquipmentBarsNoWay()
+    {
+        Player.mapFocus_ = Player.MAP_MODE_MAIN;
+        Game.MapChangeUpdate(false);
+        var (corner, passage) = (Shop.chips_[0][^1], Shop.chips_[1][^1]);
+        int[] start = [.. Shop.chips_[1][0].GetCellCenter()], exit = [.. Shop.chips_[2][^1].GetCellCenter()];
+        var boiler = Hub.storeEquipList_.Last(model => model.type_ == StoreEquip.TYPE_BOIL);
+        boiler.SetNum(2);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 2 * boiler.price_);
+        Game.BuildKitchenMode(boiler.id_);
+        Select(corner);
+        play.Step(30);
+        Select(passage);
+        Assert.Equal((boiler, boiler), (corner.store_.equip_?.GetModel(), passage.store_.equip_?.GetModel()));
+        Player.mainShopMap_.GetNode(MapBase.C3TYPE_DEFAULT, start[0], start[1], exit[0], exit[1], -1);
+        Assert.Equal(MapBase.C3TYPE_DEFAULT, Player.mainShopMap_.c3Type_);
+    }
+
     /// <summary>A stove, a boiler and a worktop have to stay in a shop; whatever there are more of may go.</summary>
     [Fact]
     public void KitchenEquipmentGoesMovesAndStays()

@@ -60,6 +60,11 @@ internal abstract class HeldThing
 
     public abstract void Turn();
 
+    /// <summary>Turns by itself to what suits the cell below, until the player turns it.</summary>
+    public virtual void Adapt(ShopChip cell)
+    {
+    }
+
     public abstract void Draw(Graphics g, int x, int y);
 
     /// <summary>A kind of equipment that a shop would miss if this one were put here, or taken from another shop; else "".</summary>
@@ -135,6 +140,8 @@ internal sealed class HeldBuilding(ChipModel model) : HeldThing
 /// <summary>A piece of kitchen equipment.</summary>
 internal sealed class HeldEquipment(StoreEquip model) : HeldThing
 {
+    private bool isTurned_;
+
     public override MarkedData Record => model;
 
     public override string Name => model.name_;
@@ -187,7 +194,16 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
         model.SetNum(stock);
     }
 
-    public override void Turn() => Rotation = Rotation == 1 ? 2 : 1;
+    public override void Turn() => (Rotation, isTurned_) = (Rotation == 1 ? 2 : 1, true);
+
+    /// <summary>Kitchens stand along the wall at their back. What stands across them bars the way.</summary>
+    public override void Adapt(ShopChip cell)
+    {
+        if (!isTurned_ && cell.store_ is { } place)
+        {
+            Rotation = place.info_.reverse_ == 0 ? 1 : 2;
+        }
+    }
 
     public override void Draw(Graphics g, int x, int y) => model.Draw(g, x, y, Rotation);
 

@@ -21,6 +21,10 @@ internal sealed class PlaceMode : HeldMode
 
     protected override void Act(ShopChip? cell)
     {
+        if (cell != null)
+        {
+            Thing.Adapt(cell);
+        }
         if (leavesIn_ > 0)
         {
             if (--leavesIn_ == 0)
