@@ -14,6 +14,9 @@ public partial class StoreInfo
     /// <summary>The steps from one look to the next, and the number of waiting things after which all before count half.</summary>
     private const int LOOKS = 16, REMEMBERED = 600;
 
+    /// <summary>The months that a shop is watched before somebody judges it, and the share of all waiting that is worth a word.</summary>
+    private const int SEASON = 3, MOST = 50;
+
     private readonly int[] lacks_ = new int[3];
     private int steps_;
 
@@ -33,23 +36,41 @@ public partial class StoreInfo
         }
     }
 
-    /// <summary>Orders that nobody takes and bowls that nobody serves want a waiter; noodles want a cook, but where one is idle he has nothing to cook with.</summary>
+    /// <summary>Says what would help, once for each lack, while all seats are taken and hardly anything moves.</summary>
+    public void TellOfLack()
+    {
+        Lack lack = Enum.GetValues<Lack>().MaxBy(GetLackShare);
+        if (IsPlayerStore() && GetLackShare(lack) >= MOST && GetEmptyChair().Count == 0 && oldMonthlyGuestNum_.Count(guests => guests > 0) >= SEASON)
+        {
+            apdat_.StartFirst(lack switch
+            {
+                Lack.Kitchen => FixEvent.EV_SMALL_KITCHEN,
+                Lack.Cook => FixEvent.EV_FEW_COOKS,
+                _ => clerk_.Size() < GetBaseModelData().clerkNum_ ? FixEvent.EV_FEW_WAITERS : FixEvent.EV_BUSY_WAITERS,
+            }, name_);
+        }
+    }
+
+    /// <summary>
+    /// Orders that nobody takes and bowls that nobody serves want a waiter, and so does what can't go on for bowls in its way. Noodles want a cook
+    /// while there is room for them; where there is none, or a cook is idle, more hands would have nothing to cook with.
+    /// </summary>
     private void LookForLacks()
     {
         if (++steps_ % LOOKS != 0 || !IsPlayerStore())
         {
             return;
         }
-        int serving = order_.Size(), cooking = 0;
+        int raw = 0, boiled = 0, done = 0;
         bool isCookIdle = false;
         foreach (ShopChip chip in equipChips_)
         {
-            if (chip.store_?.equip_ is { } machine)
+            if (chip.store_?.equip_ is { } machine && machine.Available())
             {
                 foreach (ShopChip.Equip.Obj place in machine.objects_)
                 {
-                    serving += place.ticket_?.state_ == RamenTicket.STATE_COMPLETE ? 1 : 0;
-                    cooking += place.ticket_?.state_ == RamenTicket.STATE_BOIL_END ? 1 : 0;
+                    boiled += place.ticket_?.state_ == RamenTicket.STATE_BOIL_END ? 1 : 0;
+                    done += place.ticket_?.state_ == RamenTicket.STATE_COMPLETE ? 1 : 0;
                 }
             }
         }
@@ -58,11 +79,14 @@ public partial class StoreInfo
             if (clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING)
             {
                 bool isIdle = clerk.script_.Count == 0;
-                cooking += Math.Max(clerk.order_.Size() - (isIdle ? 0 : 1), 0);
+                raw += Math.Max(clerk.order_.Size() - (isIdle ? 0 : 1), 0);
                 isCookIdle |= isIdle;
             }
         }
-        Note(Lack.Waiter, serving);
-        Note(isCookIdle ? Lack.Kitchen : Lack.Cook, cooking);
+        Lack hands = isCookIdle ? Lack.Kitchen : Lack.Cook;
+        Lack afterBoiling = GetAvailableEquipChip(AVAILABLE_EQUIP_EMPTY_WORKTOP).Count > 0 ? hands : done > 0 ? Lack.Waiter : Lack.Kitchen;
+        Note(Lack.Waiter, order_.Size() + done);
+        Note(afterBoiling, boiled);
+        Note(GetAvailableEquipChip(AVAILABLE_EQUIP_ADD_BOILE).Count > 0 ? hands : boiled > 0 ? afterBoiling : Lack.Kitchen, raw);
     }
 }

@@ -9,7 +9,7 @@ public partial class Player
     /// <summary>From this place of a region on, the people recover as slowly as can be.</summary>
     private const int SLOWEST = 8;
 
-    private const int NIGHT_BEGINS = 23, STAGE_BEGINS = 10, STAGE_ENDS = 20;
+    private const int NIGHT_BEGINS = 23, STAGE_BEGINS = 10, STAGE_ENDS = 20, BUSIEST = 14;
 
     /// <summary>By kind of dish, the event that its first bowl on a menu starts; 0 for none.</summary>
     private static readonly int[] FIRST_DISH_EVENTS = [0, FixEvent.EV_FIRST_ABURA, FixEvent.EV_FIRST_TUKEMEN, FixEvent.EV_FIRST_HIYASI];
@@ -86,8 +86,19 @@ public partial class Player
             case STAGE_ENDS:
                 EndStage();
                 break;
+            case BUSIEST:
+                TellOfLacks();
+                break;
         }
         TellOfNewDishes();
+    }
+
+    private void TellOfLacks()
+    {
+        foreach (StoreInfo shop in GetShopMaps().SelectMany(map => map.stores_))
+        {
+            shop.TellOfLack();
+        }
     }
 
     private static void SendGuestsHome()

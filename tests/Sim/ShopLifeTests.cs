@@ -8,6 +8,8 @@ namespace Noren.Tests;
 
 public sealed class ShopLifeTests : IDisposable
 {
+    private const int BOILER_FOR_THREE = 7, WORKTOP_FOR_FOUR = 9;
+
     private readonly World world = new(1);
     private int idleSince = int.MaxValue;
 
@@ -116,6 +118,37 @@ public sealed class ShopLifeTests : IDisposable
             Player.BeginFigures(branch, 1);
             return world.Hub.eventList_[FixEvent.EV_SOUP_MISSING].exeNum_;
         }
+    }
+
+    /// <summary>Whoever wonders why a full shop stands still hears what would help: another of those who have most to do, or more for them to work with.</summary>
+    [Theory]
+    [InlineData(FixEvent.EV_FEW_WAITERS, 1, 0, 2)]
+    [InlineData(FixEvent.EV_BUSY_WAITERS, 0, 0, 0, BOILER_FOR_THREE, WORKTOP_FOR_FOUR)]
+    [InlineData(FixEvent.EV_SMALL_KITCHEN, 1, 2, 0)]
+    [InlineData(FixEvent.EV_FEW_COOKS, 1, 2, 0, BOILER_FOR_THREE, WORKTOP_FOR_FOUR)]
+    public void TheGuideTellsWhatAFullShopLacks(int advice, int scale, int waiters, int cooks, params int[] equipment)
+    {
+        world.OpenShop();
+        for (int i = 0; i < scale; i++)
+        {
+            world.Player.ExpansionMainShop();
+        }
+        for (int i = 0; i < waiters + cooks; i++)
+        {
+            world.Hire(world.Shop, i < waiters ? HumanClerk.MAIN_CATEGORY_SERVICE : HumanClerk.MAIN_CATEGORY_COOKING, 0, 60);
+        }
+        World.Equip(world.Shop, equipment);
+        world.Run(5000);
+        world.Shop.oldMonthlyGuestNum_.AsSpan().Fill(20);
+        Assert.Empty(Told());
+        foreach (var chair in world.Shop.chairChips_.SelectMany(cell => cell.Interior.Chairs))
+        {
+            chair.humanID_ = int.MaxValue;
+        }
+        world.Shop.TellOfLack();
+        Assert.Equal([advice], Told());
+
+        IEnumerable<int> Told() => Enumerable.Range(FixEvent.EV_FEW_WAITERS, 4).Where(world.Hub.CheckEvent);
     }
 
     /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>

@@ -40,6 +40,10 @@ partial class FixEvent
     [Key("queue-too-long")] public const int EV_GUEST_WAIT_LIMIT_RETURN = 39;
     [Key("too-dear")] public const int EV_TOO_DEAR = 40;
     [Key("soup-missing")] public const int EV_SOUP_MISSING = 3220;
+    [Key("few-waiters")] public const int EV_FEW_WAITERS = 3221;
+    [Key("busy-waiters")] public const int EV_BUSY_WAITERS = 3222;
+    [Key("few-cooks")] public const int EV_FEW_COOKS = 3223;
+    [Key("small-kitchen")] public const int EV_SMALL_KITCHEN = 3224;
     [Key("full-guest")] public const int EV_SATIETY_GUEST = 65;
     [Key("fever")] public const int EV_FIRST_FEVER = 75;
     [Key("first-ticket")] public const int EV_FIRST_GET_TICKET = 80;
