@@ -3,7 +3,8 @@ namespace form;
 /// <summary>A figure of something cooked, as pages about it list them: its name, its value, and perhaps a grade.</summary>
 /// <param name="Figure">One of those that items change, see <see cref="RamenRecipe"/>; -1 for others.</param>
 /// <param name="Tint">The ground on which it stands out; 0 for none.</param>
-internal sealed record FigureRow(string Name, string Value, int Grade = -1, int Figure = -1, bool IsLoss = false, int Tint = 0)
+/// <param name="Warning">What is wrong with it, or null.</param>
+internal sealed record FigureRow(string Name, string Value, int Grade = -1, int Figure = -1, bool IsLoss = false, int Tint = 0, string? Warning = null)
 {
     /// <summary>What a bowl is worth at the left, its four tastes at the right.</summary>
     /// <param name="isSold">Rivals lower what it is worth; what they take is marked.</param>
@@ -56,6 +57,10 @@ internal sealed record FigureRow(string Name, string Value, int Grade = -1, int 
             row.Fill(isChanged ? Palette.Amber[4] : Tint);
         }
         row.Value(Name, Value, Grade, IsLoss);
+        if (Warning != null)
+        {
+            row.At(row.Width - 14, 3, 12, 12).Icon(Icon.Warning).Tip(Warning);
+        }
         if (isChanged && change != "")
         {
             row.Inset(0, 0, 21 + Letters.Figures.StringWidth(Value), 1).Text(change, Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Bold);
@@ -69,7 +74,9 @@ internal sealed record FigureRow(string Name, string Value, int Grade = -1, int 
             RamenRecipe.ITEM_PARAM_TASTE => bowl.GetTaste(isSold), RamenRecipe.ITEM_PARAM_CHARM => bowl.GetCharm(isSold), _ => bowl.GetItemParam(figure),
         };
         return figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? CostOf(value) with { Figure = figure }
-            : new(name, figure == RamenRecipe.ITEM_PARAM_SALE_PRICE ? Area.Sum(value) : Area.Figure(value), grade < 0 ? -1 : bowl.GetMainParamRank(grade, isSold), figure);
+            : new(name, figure == RamenRecipe.ITEM_PARAM_SALE_PRICE ? Area.Sum(value) : Area.Figure(value), grade < 0 ? -1 : bowl.GetMainParamRank(grade, isSold), figure,
+                Warning: figure == RamenRecipe.ITEM_PARAM_DIFFICULT && (bowl.parent_ ?? AppData.GetInstance().player_.GetMainShopInfo()).IsOvertaxedBy(value)
+                    ? SubForm.GetDifficultText(false, value) : null);
     }
 
     private static FigureRow CostOf(int cost) => new("材料費", Area.Sum(-cost), IsLoss: true);
