@@ -54,20 +54,11 @@ internal sealed class NextGoal
         {
             return (feature, null);
         }
-        // What takes years takes turns, a month each.
-        var goals = new List<(string Text, Func<Screen>? Page)>();
-        var demands = Demand.List();
-        goals.AddRange(demands.Where(demand => !demand.IsExam).Select(demand => ($"{demand.Name} {demand.Value}".TrimEnd(), demand.Page)));
-        bool canCount = Array.Exists(demands, demand => demand.Value != "");
-        if (!canCount)
-        {
-            Add(Seek(Player.GetRegion().sugoroku_.FirstOrDefault(road => road.find_ == 0 && road.clear_ != 0)?.name_), BoardScreen.OrRoads);
-            Add(Seek(Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin())?.name_), () => new RallySelectScreen());
-        }
-        if (exam != null && (!canCount || Array.Exists(demands, demand => demand.IsExam)))
-        {
-            Add(Language.LT("<0>まで<1>", $"{MyFormBase.LT(exam.name_)}\t{GetMissing(exam)}"), () => new ExamScreen());
-        }
+        // What takes years takes turns, a month each. The exam has a line of its own.
+        List<(string Text, Func<Screen>? Page)> goals = [.. Demand.List().Where(demand => !demand.IsExam).Select(demand => ($"{demand.Name} {demand.Value}".TrimEnd(), demand.Page))];
+        Add(Seek(Player.GetRegion().sugoroku_.FirstOrDefault(road => road.find_ == 0 && road.clear_ != 0)?.name_), BoardScreen.OrRoads);
+        Add(Seek(Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin())?.name_), () => new RallySelectScreen());
+        Add(exam == null ? null : Language.LT("<0>まで<1>", $"{MyFormBase.LT(exam.name_)}\t{GetMissing(exam)}"), () => new ExamScreen());
         Add(Player.CheckEventFlag(Player.FLAG_ENDING) ? MyFormBase.LT("旅に出るなら、タイトルから") : null, null);
         return goals.Count == 0 ? ("", null) : goals[Hub.Month % goals.Count];
 
