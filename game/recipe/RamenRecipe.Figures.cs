@@ -64,6 +64,12 @@ public partial class RamenRecipe
             + finishEffect_[FinishSkill.TYPE_CHARM_UP] + itemParam_[ITEM_PARAM_CHARM][0];
     }
 
+    /// <summary>The shop that sells it, or would.</summary>
+    public StoreInfo Shop => parent_ ?? apdat_.player_.GetMainShopInfo();
+
+    /// <summary>Somebody in the kitchen can't cook it well: only a quarter of its tastes comes out.</summary>
+    public bool IsTooHard => Shop.IsOvertaxedBy(GetDifficult());
+
     public int GetDifficult()
     {
         if (difficultTmp_ >= 0)

@@ -153,6 +153,7 @@ internal sealed class BowlPageScreen(
         remark_ = rally != null ? LT("審査員の好み スープ<0>人 麺<1>人", $"{rally.GetLikeSoupNum(Bowl)}\t{rally.GetLikeNoodlesNum(Bowl)}")
             : purpose != BowlPurpose.Foreign && IsLowered(Bowl) ? "ライバル店の影響を受けています"
             : purpose == BowlPurpose.Old ? $"{LT(PlayerBase.MEDAL_NAME)} {Area.Count(Bowl.GetMedalCost())}"
+            : purpose != BowlPurpose.Foreign && Bowl.IsTooHard ? SubForm.TOO_HARD
             : lovers_.Count == 0 ? "大好きなお客さんは、まだいません" : "";
         ReadFigures();
     }
@@ -182,7 +183,7 @@ internal sealed class BowlPageScreen(
         Read();
     });
 
-    private void AskForPrice() => AskToPay(LT("<0>を<br>購入しますか", Bowl.name_), new(Medals: Bowl.GetMedalCost()), BuyBack);
+    private void AskForPrice() => AskToPay(LT("<0>を<br>購入しますか", Bowl.name_) + (Bowl.IsTooHard ? "<br>" + LT(SubForm.TOO_HARD) : ""), new(Medals: Bowl.GetMedalCost()), BuyBack);
 
     private void BuyBack()
     {
@@ -228,7 +229,7 @@ internal sealed class BowlPageScreen(
     {
         if (remark_ != "")
         {
-            line.Centred(remark_, remark_.StartsWith("ライバル") ? Palette.Shu[1] : Palette.Sumi[1]);
+            line.Centred(remark_, remark_.StartsWith("ライバル") || remark_ == SubForm.TOO_HARD ? Palette.Shu[1] : Palette.Sumi[1]);
             return;
         }
         line.Left(48, out line).Inset(3, 0, 0, 0).Text("大好き", color: Palette.Sumi[1]);

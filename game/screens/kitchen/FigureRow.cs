@@ -75,8 +75,7 @@ internal sealed record FigureRow(string Name, string Value, int Grade = -1, int 
         };
         return figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? CostOf(value) with { Figure = figure }
             : new(name, figure == RamenRecipe.ITEM_PARAM_SALE_PRICE ? Area.Sum(value) : Area.Figure(value), grade < 0 ? -1 : bowl.GetMainParamRank(grade, isSold), figure,
-                Warning: figure == RamenRecipe.ITEM_PARAM_DIFFICULT && (bowl.parent_ ?? AppData.GetInstance().player_.GetMainShopInfo()).IsOvertaxedBy(value)
-                    ? SubForm.GetDifficultText(false, value) : null);
+                Warning: figure == RamenRecipe.ITEM_PARAM_DIFFICULT && bowl.IsTooHard ? MyFormBase.LT(SubForm.TOO_HARD) : null);
     }
 
     private static FigureRow CostOf(int cost) => new("材料費", Area.Sum(-cost), IsLoss: true);

@@ -213,9 +213,9 @@ internal sealed partial class ToppingScreen
             var row = left.At(1, 1 + step * i, left.Width - 2, step);
             int value = ValueOf(figure), change = ChangeBy(topping, figure);
             Figure(row, null, name, value, change, grade < 0 ? -1 : Bowl.GetMainParamRank(grade, false), isCost);
-            if (figure == RamenRecipe.ITEM_PARAM_DIFFICULT && Shop.IsOvertaxedBy(value + change))
+            if (figure == RamenRecipe.ITEM_PARAM_DIFFICULT && Bowl.Shop.IsOvertaxedBy(value + change))
             {
-                row.At(row.Width - 15, 0, GRADE, row.Height - 1).Icon(Icon.Warning).Tip(tooHard_.Of(value + change));
+                row.At(row.Width - 15, 0, GRADE, row.Height - 1).Icon(Icon.Warning).Tip(LT(SubForm.TOO_HARD));
             }
             Rule(row);
         }
@@ -232,11 +232,6 @@ internal sealed partial class ToppingScreen
     }
 
     private Func<int, int>? tasteOf_;
-
-    private readonly Written<int> tooHard_ = new(static difficulty => SubForm.GetDifficultText(false, difficulty));
-
-    /// <summary>Whose cooks have to make the bowl.</summary>
-    private StoreInfo Shop => Bowl.parent_ ?? Player.GetMainShopInfo();
 
     /// <summary>A figure while it rolls on: what the newest topping has brought comes bit by bit, and what pairs add when it arrives.</summary>
     private int ValueOf(int figure)

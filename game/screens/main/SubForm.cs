@@ -145,6 +145,9 @@ public partial class SubForm : MyFormBase
 
     public override string ToString() => $"SubForm:{type_},{processStep_}";
 
+    /// <summary>What becomes of a bowl that is too hard for a cook.</summary>
+    public const string TOO_HARD = "難しくて、味は四分の一です";
+
     /// <summary>Why a bowl can't be cooked well.</summary>
     /// <param name="flag">It is too hard at all; else it takes more skill.</param>
     public static string GetDifficultText(bool flag, int value) => flag
