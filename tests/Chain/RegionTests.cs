@@ -42,6 +42,8 @@ public class RegionTests
             }
             var final = hub.rallyList_.Single(rally => rally.IsFinal && rally.japanRegion_ == region.id_);
             AssertAwaited(FixEvent.EVENT_TYPE_FIND_RALLY, final.name_, FixEvent.TERM_REGION_REGULAR, FixEvent.TERM_PREFECTURE_REGULAR);
+            // A rival has to be beaten before.
+            AssertAwaited(FixEvent.EVENT_TYPE_FIND_RALLY, final.name_, FixEvent.TERM_MOVE_EVENT);
             (final.find_, final.winNum_) = (0, 1);
             AssertAwaited(FixEvent.EVENT_TYPE_ENDING, region.name_, FixEvent.TERM_REGION_REGULAR);
         }
