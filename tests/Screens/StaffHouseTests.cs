@@ -95,6 +95,27 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal([friend], Player.waitingRoom_);
     }
 
+    /// <summary>Great cooks come for medals, good ones for more money than a new shop ever sees.</summary>
+    [Fact]
+    public void OldFriendsWhomOneCanPayStandInFront()
+    {
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 5_000 - Player.GetMoney());
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
+        foreach (var (name, skill) in (ReadOnlySpan<(string, int)>)[("高田 ", 100), ("安田 ", 900)])
+        {
+            var friend = Hub.clerkCreateList_[1].Create();
+            (friend.name_, friend.param_, friend.physicalMax_) = (name, [skill, 0, 0], 1);
+            Player.takeClerk_.Add(friend);
+        }
+        Assert.Equal([Clerk.COST_TYPE_MONEY, Clerk.COST_TYPE_MEDAL], Player.takeClerk_.Select(friend => friend.GetEmploymentCost()[0]));
+        Open(new StaffScreen(visitors: Player.takeClerk_));
+        play.TapOn("雇用する");
+        play.Settle();
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Equal(["安田 "], Player.waitingRoom_.Select(clerk => clerk.name_));
+    }
+
     [Fact]
     public void TheMouseReachesWhoeverStandsBeyondTheEdge()
     {

@@ -73,7 +73,9 @@ internal sealed partial class StaffScreen(
         people_[RESTING] = [.. Boss.waitingRoom_.Select(clerk => new Member(clerk, needs: needs))];
         people_[WORKING] = [.. shop_.clerk_.Select(worker => new Member(worker.clerk_, worker, needs: needs))];
         int first = applicants_.IsEmpty() ? 0 : applicants_.ElementAt(0).imgHead_;
-        people_[APPLYING] = [.. applicants_.Select((clerk, i) => new Member(clerk, price: Boss.GetHiringPrice(clerk, wanted_), needs: needs) { Turn = first + i, Returns = wanted_ == null })];
+        var applying = applicants_.Select((clerk, i) => new Member(clerk, price: Boss.GetHiringPrice(clerk, wanted_), needs: needs) { Turn = first + i, Returns = wanted_ == null });
+        // Of many old friends those stand in front whom one can pay.
+        people_[APPLYING] = [.. applying.OrderBy(member => member.Returns && Boss.FindShortage(member.Price ?? default) != null)];
         Write();
         // Whoever was open may stand on another storey now.
         if (Shown is { } before)
