@@ -1,6 +1,13 @@
 # What play, test, bench and package share: they read this file. It puts the packages in place that the game needs on Debian and Ubuntu.
 
 top=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
+case ${1-} in
+    -h | --help)
+        # What a command does stands at its head.
+        sed -n -e 1d -e '/^#/!q' -e 's/^# //p' "$top/$(basename "$0")"
+        exit
+        ;;
+esac
 missing=()
 sdk=dotnet-sdk-10.0
 # The workshop's command for what has to be there before anything starts.
