@@ -7,8 +7,6 @@ public sealed class Library
 
     private readonly Dictionary<string, Dictionary<string, int>> keys = [];
     private readonly Dictionary<string, Table> tables = [];
-    private readonly HashSet<(string Table, int Number, string File)> mentions = [];
-    private readonly Lock gate = new();
     private readonly Workshop workshop;
     private readonly Dictionary<string, string[]> plans = [];
     private readonly Lazy<Layout[]> layouts;
@@ -110,22 +108,8 @@ public sealed class Library
     }
 
     /// <summary>The number of the record with a key.</summary>
-    public int Find(string table, Cell key)
-    {
-        if (!keys[table].TryGetValue(key.Text, out int number))
-        {
-            throw key.Error($"{table} has no \"{key.Text}\"{Nearest(key.Text, keys[table].Keys)}");
-        }
-        lock (gate)
-        {
-            mentions.Add((table, number, key.Place.File));
-        }
-        return number;
-    }
-
-    /// <summary>The sources that name a record.</summary>
-    public IEnumerable<string> FilesNaming(string table, int number) =>
-        mentions.Where(mention => mention.Table == table && mention.Number == number).Select(mention => Path.GetFileNameWithoutExtension(mention.File));
+    public int Find(string table, Cell key) => keys[table].TryGetValue(key.Text, out int number) ? number
+        : throw key.Error($"{table} has no \"{key.Text}\"{Nearest(key.Text, keys[table].Keys)}");
 
     private void Name(string table, IEnumerable<(Cell Key, int Number)> records)
     {

@@ -6,27 +6,43 @@ public sealed partial class Checker
     /// <summary>The floors that a queue has from the start, the places on each, and the trophies that ask for it.</summary>
     private const int FirstFloors = 3, PlacesOfFloor = 3, QueueGoal = 11;
 
-    private void CheckProgress()
+    private void CheckRankBonuses()
     {
         int closed = Rows("ClerkCreate").Count(template => template["open"] != 0);
         foreach (var (kind, most) in (ReadOnlySpan<(string, int)>)
             [("thicker", 1), ("thinner", 1), ("ingredient", 4), ("head-shop", HeadShops - 1), ("recruit", closed), ("oil", 1), ("dipping", 1), ("chilled", 1)])
         {
-            var bonuses = Rows("Rank").Where(bonus => bonus["kind"] == Value.Numbered(Schema.RankBonuses)[kind]).ToArray();
-            int count = bonuses.SelectMany(bonus => bonus.Rows("steps")).Sum(step => step[2]);
-            Expect(count <= most, bonuses.LastOrDefault() ?? Rows("Rank").First(), $"\"{kind}\" can be bought {count} times where the game knows {most}");
+            int count = Gained(kind);
+            Expect(count <= most, BonusesFor(kind).LastOrDefault() ?? Rows("Rank").First(), $"\"{kind}\" can be bought {count} times where the game knows {most}");
         }
         Expect(Rows("Rank").Any(bonus => bonus.Rows("steps").Any(step => step[0] <= 2 && step[1] <= 2)), "Rank", "The first rank-up has nothing to choose from");
-        int queue = PlacesOfFloor * (FirstFloors + Rows("Rank").Where(bonus => bonus["kind"] == Value.Numbered(Schema.RankBonuses)["queue"]).SelectMany(bonus => bonus.Rows("steps")).Sum(step => step[2]));
+        int queue = PlacesOfFloor * (FirstFloors + Gained("queue"));
         foreach (var trophy in Rows("Trophy").Where(trophy => trophy.List("goal")[0] == QueueGoal))
         {
             Expect(trophy.List("goal")[1] < queue, trophy, $"There are {queue} places in the longest queue, and nobody counts the first one");
         }
+        foreach (var area in Rows("HideArea"))
+        {
+            Expect(Rows("Rank").SelectMany(bonus => bonus.Rows("areas")).Any(step => step[1] == area.Number), area, "No rank bonus opens this area");
+            Expect(library.Maps[0].Grid.Cells.Any(cell => library.Maps[0].Grid[cell.X, cell.Y]["area"] == area.Number), area, "The town has no such area");
+        }
+
+        IEnumerable<Row> BonusesFor(string kind) => Rows("Rank").Where(bonus => bonus["kind"] == Value.Numbered(Schema.RankBonuses)[kind]);
+
+        int Gained(string kind) => BonusesFor(kind).SelectMany(bonus => bonus.Rows("steps")).Sum(step => step[2]);
+    }
+
+    private void CheckInvestments()
+    {
         foreach (var investment in Rows("InvestBuild"))
         {
             Expect(investment.Number is < 959 or > 963, investment, "The game starts events of the investments 959 to 963 by itself");
             Expect(investment.Rows("gains").Length == investment["levels"], investment, "Each level has a gain");
         }
+    }
+
+    private void CheckTrucks()
+    {
         foreach (var board in Rows("SugorokuMapModel"))
         {
             Expect(board["tank"] >= board["consumption"], board, "The rivals' tank is too small for a single throw");
@@ -36,6 +52,10 @@ public sealed partial class Checker
         Expect(owned.Sum(part => part["tank"]) >= owned.Sum(part => part["consumption"]), "CarParts", "The first truck can't pay for a single throw");
         Expect(Rows("CarParts").All(part => part["consumption"] is 0 or >= 5), "CarParts", "No throw takes less fuel than 5, whatever the engine promises");
         ExpectDrawn(Rows("CarParts"), Art.GreatTruck.Parts().Count());
+    }
+
+    private void CheckBuildings()
+    {
         foreach (var effect in Rows("TableCompati"))
         {
             Expect(Rows("ChipModel").Any(chip => chip["tables"] == effect.Number && chip["use"] == 1), effect, "No decoration does this");
@@ -46,13 +66,10 @@ public sealed partial class Checker
             Expect(building.Numbers("points") is [var first, var last] && last <= first, building, "The more points, the more visits each of them takes: nobody pays for that");
             Expect(building.Numbers("interest")[1] <= 3, building, "There is no word for so much interest");
         }
-        ExpectGiven("ChipModel", Rows("ChipModel").Where(chip => chip["isbuilding"] == 1 && chip["owned"] == 0));
-        ExpectGiven("StoreEquip", Rows("StoreEquip").Where(equipment => equipment["owned"] != 0));
-        foreach (var area in Rows("HideArea"))
-        {
-            Expect(Rows("Rank").SelectMany(bonus => bonus.Rows("areas")).Any(step => step[1] == area.Number), area, "No rank bonus opens this area");
-            Expect(library.Maps[0].Grid.Cells.Any(cell => library.Maps[0].Grid[cell.X, cell.Y]["area"] == area.Number), area, "The town has no such area");
-        }
+    }
+
+    private void CheckTrends()
+    {
         for (int month = 1; month <= 12; month++)
         {
             Expect(Rows("Economy").Any(trend => trend["rank"] <= 1 && (trend["months"] == 0 || trend.List("months").Contains(month))), "Economy",
@@ -66,14 +83,6 @@ public sealed partial class Checker
         foreach (var thing in things.Skip(drawings))
         {
             Expect(false, thing, $"Only {drawings} of these are drawn");
-        }
-    }
-
-    private void ExpectGiven(string table, IEnumerable<Row> things)
-    {
-        foreach (var thing in things)
-        {
-            Expect(library.FilesNaming(table, thing.Number).Any(file => file != "BuildCombo"), thing, "Nobody gives this to the player");
         }
     }
 
@@ -123,6 +132,7 @@ public sealed partial class Checker
                 given.UnionWith(phrases.RecordsIn(row));
             }
         }
+        given.UnionWith(Rows("Rank").Select(bonus => ("ChipModel", bonus["building"])));
         given.UnionWith(Rows("StorePattern").Where(interior => IsGiven("StorePattern", interior)).SelectMany(interior => interior.List("parts").Select(part => ("StoreParts", part))));
         given.UnionWith(Rows("MasterModel").Where(master => master["known"] == 0 || IsGiven("MasterModel", master)).SelectMany(master => master.List("skills").Select(skill => ("ClerkSkill", skill))));
         foreach (string table in (string[])["SoupMaterial", "NoodlesMaterial", "ToppingMaterial", "SideMenu"])
@@ -143,6 +153,8 @@ public sealed partial class Checker
         ExpectGiven("Bowl", row => row["owned"] == 0);
         ExpectGiven("InstantNoodles", row => row["onsale"] == 0);
         ExpectGiven("InstantSoup", row => row["onsale"] == 0);
+        ExpectGiven("ChipModel", chip => chip["isbuilding"] == 0 || chip["owned"] > 0);
+        ExpectGiven("StoreEquip", equipment => equipment["owned"] == 0);
         ExpectGiven("ItemData", row => row["onsale"] == 0 || row["analysis"] > 0);
 
         void ExpectGiven(string table, Func<Row, bool> isThere)

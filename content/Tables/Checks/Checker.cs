@@ -23,7 +23,8 @@ public sealed partial class Checker
         foreach (var check in (Action[])
         [
             checker.CheckFixedRows, checker.CheckUniqueRows, checker.CheckPictures, checker.CheckItems, checker.CheckPlaces, checker.CheckCooking, checker.CheckChances,
-            checker.CheckProgress, checker.CheckFirstDay, checker.CheckSources, checker.CheckRegions,
+            checker.CheckRankBonuses, checker.CheckInvestments, checker.CheckTrucks, checker.CheckBuildings, checker.CheckTrends,
+            checker.CheckFirstDay, checker.CheckSources, checker.CheckRegions,
             checker.CheckEventNumbers, checker.CheckEventTexts, checker.CheckConditions, checker.CheckRivalEvents, checker.CheckFeatures,
             checker.CheckLayouts, checker.CheckStreets, checker.CheckTown, checker.CheckBoards, checker.CheckNation,
             () => checker.CheckTexts(workshop),
