@@ -103,6 +103,27 @@ public class BoardPlayTests
         Assert.Same(game, Player.sugoroku_);
     }
 
+    /// <summary>Whoever has bought that his shop goes on meanwhile.</summary>
+    [Fact]
+    public void TheMonthsReportCallsTheDriverToTownAndBackToTheRoad()
+    {
+        using var play = BeginRoad(out _);
+        Hub.sysSave_.ints[AppData.SYSSAVEI_SUGOROKU_TIME] = 0;
+        int month = Hub.Month;
+        Hub.save_.ints[AppData.SAVEI_SEC] = AppData.DAY - 60;
+        for (int i = 0; i < 1000 && Hub.Month == month; i++)
+        {
+            play.Step();
+        }
+        play.Step(100);
+        Assert.IsType<ReportScreen>(play.TopWindow.Screen);
+        Assert.Equal(month + 1, Hub.Month);
+        play.Tap(Key.Enter);
+        play.Step(5);
+        Assert.IsType<BoardScreen>(play.TopWindow.Screen);
+        Assert.Equal(2, FormManager.GetInstance().GetFormsNum());
+    }
+
     [Fact]
     public void WhoeverSpeaksOfTheNextThrowFindsTheScoresCounted()
     {

@@ -49,12 +49,11 @@ internal sealed partial class BoardScreen : Screen
 
     protected override void Update()
     {
-        if (Game == null)
+        if (Game == null || !Hub.frmGame_.PassTimeBehind())
         {
             Close();
             return;
         }
-        Hub.frmGame_.PassTimeBehind();
         Game.Process();
         PlaySounds();
         CountScores();

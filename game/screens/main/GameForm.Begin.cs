@@ -1,11 +1,14 @@
 namespace form;
 
-/// <summary>What is due after a game was begun or continued: one screen a frame, in this order. The bonus of the day comes on each day.</summary>
+/// <summary>What is due after a game was begun or continued, or when the player is back in town: one screen a frame, in this order. The bonus of the day comes on each day.</summary>
 public partial class GameForm
 {
     private readonly FriendPost post_ = new();
 
     private bool weekBonus_ = true, information_ = true, newCardCheck_ = true, checkClerk_ = true;
+
+    /// <summary>The player was driving when the town wanted him.</summary>
+    private bool isCalledFromRoad_;
 
     /// <summary>The game goes on that was there a moment ago: nothing is told twice, and the town is there at once, behind whatever is open.</summary>
     public bool HasToldNews { set => (weekBonus_, information_, fadeFrame_) = (!value, !value, value ? FADE_FRAMES : 0); }
@@ -39,7 +42,8 @@ public partial class GameForm
         }
         return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(new StaffCheckScreen())
             || apdat_.rallyList_.At(apdat_.save_.ints[AppData.SAVEI_RALLY_INDEX]) is { rivals_.Length: > 0 } lost && Open(new RallyRetryScreen(lost) { IsUnasked = true })
-            || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenBeatenRival() || FinishedPlan is { } plan && Open(new InvestEndScreen(plan)) || OpenPost());
+            || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenBeatenRival() || FinishedPlan is { } plan && Open(new InvestEndScreen(plan)) || OpenPost())
+            || Take(ref isCalledFromRoad_) && Player.sugoroku_ != null && Open(new BoardScreen());
     }
 
     private bool OpenPost() => post_.Deliver() is > 0 and var medals

@@ -89,14 +89,17 @@ public partial class GameForm
         }
     }
 
-    /// <summary>Time goes on in the town while a board covers it, until something there wants the player's attention.</summary>
-    public void PassTimeBehind()
+    /// <summary>Time goes on in the town while a road covers it.</summary>
+    /// <returns>False when something there wants the player's attention. The road has to make way for it, and comes back afterwards.</returns>
+    public bool PassTimeBehind()
     {
         int forms = formMan_.GetFormsNum(), steps = CountSteps();
-        for (int i = 0; i < steps && isMoveOnState() && formMan_.GetFormsNum() == forms; i++)
+        for (int i = 0; i < steps && isMoveOnState() && !isCalledFromRoad_; i++)
         {
             Step(i);
+            isCalledFromRoad_ = formMan_.GetFormsNum() != forms;
         }
+        return !isCalledFromRoad_;
     }
 
     private bool OpenBySoftKey()
