@@ -115,14 +115,17 @@ public sealed class FigureScreenTests : GameScreenTests
     }
 
     [Fact]
-    public void DecembersPaperBearsTheYearThatHasJustEnded()
+    public void DecembersPaperTellsOfTheYearThatHasJustEnded()
     {
         (Hub.save_.ints[AppData.SAVEI_YEAR], Hub.save_.ints[AppData.SAVEI_MONTH]) = (4, 1);
+        var trophy = Hub.trophyList_[0];
+        (trophy.clear_, trophy.year_, trophy.month_) = (0, 3, 12);
         play.Open(new ReportScreen(12));
         play.Settle();
         play.Press(Key.Enter);
         play.Settle();
         Assert.True(play.Sees("3年"));
+        Assert.True(play.Sees(trophy.GetName()));
     }
 
     [Fact]

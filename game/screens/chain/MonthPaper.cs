@@ -60,7 +60,7 @@ internal sealed class MonthPaper : IDisposable
         {
             (headline_, kicker_) = PrintPraise(Praise.NOTHING);
         }
-        stories_ = [.. Events(month).Concat(Seasons(month)).Take(STORIES)];
+        stories_ = [.. Events(year, month).Concat(Seasons(month)).Take(STORIES)];
     }
 
     private static AppData Hub => AppData.GetInstance();
@@ -142,7 +142,7 @@ internal sealed class MonthPaper : IDisposable
     }
 
     /// <summary>Rivals and shops that close, and trophies that were won.</summary>
-    private IEnumerable<Story> Events(int month)
+    private IEnumerable<Story> Events(int year, int month)
     {
         foreach (ShopMap map in Hub.player_.GetShopMaps())
         {
@@ -161,7 +161,7 @@ internal sealed class MonthPaper : IDisposable
             }
         }
         // One of them is enough: the page would show the same picture twice.
-        if (Hub.trophyList_.LastOrDefault(trophy => trophy.clear_ == 0 && trophy.year_ == Hub.Year && trophy.month_ == month) is { } won)
+        if (Hub.trophyList_.LastOrDefault(trophy => trophy.clear_ == 0 && trophy.year_ == year && trophy.month_ == month) is { } won)
         {
             yield return new(won.GetName(), honours_[issue_ % honours_.Length], DrawTrophy);
         }
