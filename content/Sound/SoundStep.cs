@@ -73,7 +73,7 @@ public sealed class SoundStep : IStep
         (ResourceNumbers.RESSND_SE_GOUKEICHI, 0.5, Effects.Flourish),
         (ResourceNumbers.RESSND_SE_KIRAN_2, 0.45, () => Effects.Sparkle("G5", "B5", "D6", "G6", "B6", "D7")),
         (ResourceNumbers.RESSND_SE_RAMEN, 0.55, Effects.Bowl),
-        (ResourceNumbers.RESSND_SE_MISS, 0.25, Effects.Dull),
+        (ResourceNumbers.RESSND_SE_MISS, 0.45, Effects.Dull),
         (ResourceNumbers.RESSND_SE_SECCHI, 0.5, Effects.Thud),
         (ResourceNumbers.RESSND_SE_DESTRUCT, 0.5, Effects.Crumble),
         (ResourceNumbers.RESSND_SE_ICON_FLY, 0.3, Effects.Whoosh),

@@ -696,7 +696,7 @@ static partial class ResourceNumbers
     public const int RESSND_SE_MONEY_SHUKKIN = 32; // a coin falls into the purse
     public const int RESSND_SE_PARAM_UP = 33; // gain; noodle machine starts
     public const int RESSND_SE_PARAM_DOWN = 34; // loss; item without effect
-    public const int RESSND_SE_PANEL_HIGH = 35; // choice taken, topping set down, spark reaches a rally team (often)
+    public const int RESSND_SE_PANEL_HIGH = 35; // a press that nothing else answers, topping set down, spark reaches a rally team (often)
     public const int RESSND_SE_PANEL_LOW = 36; // choice window opens
     public const int RESSND_SE_SASAXTU = 37; // pouring, kneading, topping turned
     public const int RESSND_SE_SEIMEN_VIB = 38; // noodles come out of the machine
@@ -708,7 +708,7 @@ static partial class ResourceNumbers
     public const int RESSND_SE_GOUKEICHI = 44; // totals shown
     public const int RESSND_SE_KIRAN_2 = 45; // "complete!"
     public const int RESSND_SE_RAMEN = 46; // the bowl is put together; rally command used
-    public const int RESSND_SE_MISS = 47; // noodles and soup give nothing
+    public const int RESSND_SE_MISS = 47; // a press is refused; noodles and soup give nothing
     public const int RESSND_SE_SECCHI = 48; // something is built or placed
     public const int RESSND_SE_DESTRUCT = 49; // removed, blown up; analysis failed
     public const int RESSND_SE_ICON_FLY = 50; // a value flies

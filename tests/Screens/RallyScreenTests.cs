@@ -4,6 +4,7 @@ using game;
 using main;
 using Noren.Host;
 using Xunit;
+using zanvo.vexa.ui;
 using static main.ResourceNumbers;
 
 namespace Noren.Tests;
@@ -162,6 +163,9 @@ public sealed class RallyScreenTests : IDisposable
             play.Step();
         }
         Assert.Equal(AppData.DRUMROLL_TIME / 20.0, Hub.resSound_.sound[RESSND_SE_DRUMROLL].GetTime(), 0.1);
+        // Nobody looks at the result in silence.
+        play.Step(20);
+        Assert.Contains(AppData.BGM, music => Hub.resSound_.sound[music]?.GetState() == SoundBase.PLAYING);
     }
 
     [Fact]

@@ -99,6 +99,8 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
             }
             if (Mode == RESULT)
             {
+                // Won or lost, nobody looks at the result in silence.
+                Hub.frmGame_.PlayBGM();
                 var entry = new RallyEntry(Rally.data_);
                 verdict_ = entry.Bowl is { } bowl ? Verdict.Of(entry, bowl, Rally.IsWon()) : null;
                 Settle();

@@ -57,7 +57,7 @@ internal sealed partial class DojoScreen() : Screen(SubForm.TYPE_CUSTOM_SHOP)
         if (Current.FindObstacle() is { } obstacle)
         {
             Speak(LT(obstacle), true);
-            Hub.PlaySe(RESSND_SE_PARAM_DOWN);
+            Hub.PlaySe(RESSND_SE_MISS);
             return;
         }
         bool opens = !Current.IsOpen();

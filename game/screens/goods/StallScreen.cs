@@ -146,7 +146,7 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
         if (Trade.Take(good, number) is { } refusal)
         {
             Speak(refusal);
-            Hub.PlaySe(RESSND_SE_PARAM_DOWN);
+            Hub.PlaySe(RESSND_SE_MISS);
         }
         else
         {

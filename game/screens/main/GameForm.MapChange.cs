@@ -76,6 +76,7 @@ public partial class GameForm
             Player.mapFocus_ = 1 - Player.mapFocus_;
             mapChangeEffectFrame_ = 0;
             MapChangeUpdate(true);
+            apdat_.AnswerPress();
         }
     }
 

@@ -111,7 +111,6 @@ public partial class GameForm
         if (apdat_.IsPushSoftLabel(AppData.SOFT_SPEED, state_ == STATE_MAIN ? 1 << GameView.KEYID_SPEED : 0))
         {
             apdat_.save_.ints[AppData.SAVEI_GAME_SPEED] ^= 1;
-            apdat_.PlaySe(RESSND_SE_01);
         }
         return false;
     }

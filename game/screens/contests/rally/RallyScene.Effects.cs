@@ -108,8 +108,6 @@ internal sealed partial class RallyScene : Rally.IAudience
         }
         (holdsBreath_, flash_, cheer_) = (false, FLASH_TIME, 10 * CHEER_TIME);
         Hub.EndDrumroll();
-        // Won or lost, nobody looks at the result in silence.
-        Hub.frmGame_.PlayBGM();
         Hub.PlayFanfare(team.IsPlayer() ? RESSND_SE_YOROKOBI : RESSND_SE_KANASHIMI);
     }
 

@@ -186,10 +186,10 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
         Focus = drop_;
     }
 
-    /// <summary>Nothing happens but a sound of wood.</summary>
+    /// <summary>Nothing happens but a dull sound of wood.</summary>
     private void Knock(string words)
     {
-        Hub.PlaySe(RESSND_SE_PANEL_LOW);
+        Hub.PlaySe(RESSND_SE_MISS);
         if (words != "")
         {
             picture_.Speak(words);
