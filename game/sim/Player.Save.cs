@@ -84,9 +84,10 @@ public partial class Player
     /// <summary>What this month's guests think of each shop.</summary>
     private void TransferScores(SaveStream save)
     {
-        int[][] scores = [.. mainShopMap_.stores_.Select(shop => shop.Scores)];
+        StoreInfo[] shops = [.. mainShopMap_.stores_, .. museumShopMap_.stores_];
+        int[][] scores = [.. shops.Select(shop => shop.Scores)];
         save.IntTable(ref scores);
-        foreach (var (shop, saved) in mainShopMap_.stores_.Zip(scores))
+        foreach (var (shop, saved) in shops.Zip(scores))
         {
             shop.Scores = saved;
         }

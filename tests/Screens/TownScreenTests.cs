@@ -214,8 +214,9 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.Equal(42, Shop.GetRating());
 
         // The evening's guests aren't forgotten overnight.
+        FoundBranch().AddScore(90);
         Hub.SaveGame(false, true);
         Hub.LoadGame();
-        Assert.Equal(42, Shop.GetRating());
+        Assert.Equal((42, 46), (Shop.GetRating(), Player.museumShopMap_.stores_.LastElement().GetRating()));
     }
 }
