@@ -134,7 +134,7 @@ internal sealed partial class NoodleScreen
         int hits = noodles_.Hits;
         sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
         var row = sheet.Top(21).Inset(5, 0, 5, 0);
-        row.Text("当たり", color: Palette.Sumi[1]).Text(hits_.Of(hits), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        row.Text("アタリ", color: Palette.Sumi[1]).Text(hits_.Of(hits), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         for (int i = 0; i < LAMPS; i++)
         {
             bool isHit = i < hits;

@@ -40,7 +40,7 @@ internal sealed partial class NoodleScreen
             < NoodleMaking.Step.ComeOut => "こねて、こねて…",
             < NoodleMaking.Step.Spin => "出てきた！",
             NoodleMaking.Step.Spin => "どこに止まるかな？",
-            <= NoodleMaking.Step.Count => making_.Picks.Count > 0 && noodles_.randParams_[making_.Picks[^1]][1] > 0 ? "当たり！" : "おしい！",
+            <= NoodleMaking.Step.Count => making_.Picks.Count > 0 && noodles_.randParams_[making_.Picks[^1]][1] > 0 ? "アタリ！" : "おしい！",
             _ => "できた！",
         };
 

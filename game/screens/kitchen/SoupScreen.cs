@@ -6,7 +6,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
 {
     private const int OLD = 0, PAIRS = 1, INFO = 2, SHOP = 3, SPEED = 4;
 
-    private static readonly string[] buttonNames_ = ["履歴", "コンビ", "情報", "買い物", "はやさ"];
+    private static readonly string[] buttonNames_ = ["履歴", "コンボ", "情報", "買い物", "はやさ"];
 
     /// <summary>Events that greet the player who has made so many soups.</summary>
     private static readonly Dictionary<int, int> greetings_ = new() { [1] = FixEvent.EV_CREATE_SOUP_2, [2] = FixEvent.EV_CREATE_SOUP_3 };
