@@ -15,8 +15,13 @@ public partial class SoupRecipe
     /// <summary>A clear broth has the colour of whatever has tinted it so much, in percent.</summary>
     private const int TINTED = 10;
 
-    /// <summary>The colour that is seen: one of the four, or the cloudy yellow of miso.</summary>
-    public int GetShownColor() => GetShownColor(color_) is var shown && shown == COLOR_BROWN && GetFeatureIndex() == PARAM_MISO ? SHOWN_MISO : shown;
+    /// <summary>The colour that is seen: one of the four, or the cloudy yellow of miso. Bones don't bleach a soup that is called after soy or miso.</summary>
+    public int GetShownColor()
+    {
+        int shown = GetShownColor(color_);
+        bool isSeasoned = shown is COLOR_BROWN or COLOR_WHITE && color_[COLOR_BROWN] >= TINTED;
+        return !isSeasoned ? shown : GetFeatureIndex() switch { PARAM_SOY_SAUCE => COLOR_BROWN, PARAM_MISO => SHOWN_MISO, _ => shown };
+    }
 
     /// <summary>The one of the four colours that is seen.</summary>
     public static int GetShownColor(int[] color)

@@ -64,6 +64,17 @@ public sealed class CookingTests : IDisposable
     public void ASoupTakesTheColourOfWhatTintsIt(int clear, int red, int brown, int white, int seen) =>
         Assert.Equal(seen, SoupRecipe.GetShownColor([clear, red, brown, white]));
 
+    /// <summary>Bones whiten a broth, but not one that is sold as soy soup.</summary>
+    [Theory]
+    [InlineData(SoupRecipe.PARAM_SOY_SAUCE, SoupRecipe.COLOR_BROWN)]
+    [InlineData(SoupRecipe.PARAM_PORK, SoupRecipe.COLOR_WHITE)]
+    public void ASoupLooksLikeItsName(int strongest, int seen)
+    {
+        var soup = new SoupRecipe { color_ = [35, 0, 25, 40] };
+        soup.AddParam(strongest, 40);
+        Assert.Equal(seen, soup.GetShownColor());
+    }
+
     [Theory]
     [InlineData(50, 0)]
     [InlineData(51, 1)]
