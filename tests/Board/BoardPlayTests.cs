@@ -109,6 +109,10 @@ public class BoardPlayTests
     {
         using var play = BeginRoad(out _);
         Hub.sysSave_.ints[AppData.SYSSAVEI_SUGOROKU_TIME] = 0;
+        var trophy = Hub.trophyList_.First(trophy => trophy.clear_ != 0);
+        Player.SetTrophyEffect(trophy);
+        play.Step(200);
+        Assert.NotEqual(0, trophy.clear_);
         int month = Hub.Month;
         Hub.save_.ints[AppData.SAVEI_SEC] = AppData.DAY - 60;
         for (int i = 0; i < 1000 && Hub.Month == month; i++)

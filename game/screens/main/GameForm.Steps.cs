@@ -209,7 +209,8 @@ public partial class GameForm
         {
             return false;
         }
-        if (first && !gains_.IsShown)
+        // What slides in waits until the player is back from the road.
+        if (first && Active() && !gains_.IsShown)
         {
             Player.ProTrophy();
             Player.ProGuestGift();
