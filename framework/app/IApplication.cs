@@ -124,6 +124,12 @@ public abstract partial class IApplication : IProgram
     {
     }
 
+    /// <summary>It has been answered.</summary>
+    /// <param name="backsOut">Without any of its buttons.</param>
+    protected internal virtual void OnAnswer(bool backsOut)
+    {
+    }
+
     /// <summary>The last call, after all forms have ended.</summary>
     protected virtual void OnDestroy()
     {

@@ -54,6 +54,8 @@ public sealed class Main : IApplication
         AppData.GetInstance()?.PlaySeFinal();
     }
 
+    protected override void OnAnswer(bool backsOut) => AppData.GetInstance()?.AnswerPress(backsOut);
+
     protected override void OnUpdate()
     {
         forms_.tagFps_ = FPS;

@@ -94,6 +94,9 @@ public sealed class HandTests
         Assert.Equal([RESSND_SE_PANEL_HIGH], Hear(10));
         FormManager.GetInstance().Push(SubForm.MakeDialog("Sold out"));
         Assert.Equal([RESSND_SE_MISS], Hear(10));
+        // The machine's own questions are heard as they open, and so are their answers.
+        new Dialog(Dialog.DIALOG_YESNO, "Sell").SetText("All of it?").Show();
+        Assert.Equal([RESSND_SE_PANEL_HIGH, RESSND_SE_PANEL_LOW], Hear(10));
 
         int[] Hear(int steps) => [.. Enumerable.Range(0, steps).SelectMany(_ =>
         {

@@ -62,6 +62,7 @@ public sealed class Dialog(int type, string title)
             app.OnQuestion();
             return ActionReplay.Keep(() => Machine.Window.Ask(heading, Message, buttons.Captions));
         });
+        app.OnAnswer(button < 0);
         int result = button < 0 ? BUTTON_CANCEL : buttons.GetResult(button);
         OpenLink(result);
         Canvas.GetInstance().ClearKeyBuffer();

@@ -36,6 +36,8 @@ internal sealed class ClearPointScreen : Screen
         region_ = Hub.player_.GetRegion().name_;
         best_ = points_.Best == 0 ? "" : LT("これまでの最高 <0>P", Area.Figure(points_.Best));
         Focus = next_;
+        // The road begins with the tune that the game begins with; in town its own music comes back.
+        Hub.PlayBgm(RESSND_BGM_TITLE_INTRO, RESSND_BGM_TITLE);
         Hub.eventList_[FixEvent.EV_ENDING].ExeEvent();
     }
 
