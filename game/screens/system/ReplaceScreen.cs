@@ -11,11 +11,11 @@ internal sealed class ReplaceScreen(SavePackage? next = null, string done = "") 
 
     protected override void Begin()
     {
-        if (IsPlaying && !TrySave())
+        // What was played until now is kept in the backup too.
+        if (!IsPlaying || WriteOrLeave(() => Hub.SaveGame(false, true)))
         {
-            return;
+            here_ = SavedShop.Read();
         }
-        here_ = SavedShop.Read();
     }
 
     private static bool IsPlaying => Hub.player_ != null;
@@ -34,16 +34,23 @@ internal sealed class ReplaceScreen(SavePackage? next = null, string done = "") 
         }
     }
 
-    /// <summary>What was played until now is kept in the backup too.</summary>
-    private bool TrySave() => Try(() => Hub.SaveGame(false, true));
-
     /// <summary>Where the game can't be kept before, it isn't replaced. A damaged one can't, and is lost already.</summary>
     private void Replace()
     {
-        if (Try(() => KeepBackup()))
+        if (WriteOrLeave(KeepBackup))
         {
             FormManager.GetInstance().ChangeCurrentForm(new BootForm(new SaveChange(next, done)));
         }
+    }
+
+    private bool WriteOrLeave(Action write)
+    {
+        bool isWritten = TryToWrite(write);
+        if (!isWritten)
+        {
+            Close();
+        }
+        return isWritten;
     }
 
     /// <summary>Who goes back and forth between two days needs no more copies of them, which would only push out others.</summary>
@@ -52,21 +59,6 @@ internal sealed class ReplaceScreen(SavePackage? next = null, string done = "") 
         if (SavePackage.OfSaves() is { } saves && !DatedCopies.All.Any(copy => SavePackage.Read(DatedCopies.Open(copy))?.HasSameGame(saves) == true))
         {
             ZanvoBase.ConnectSaveSet(saves.ToBytes());
-        }
-    }
-
-    private bool Try(Action write)
-    {
-        try
-        {
-            write();
-            return true;
-        }
-        catch (Exception e) when (e is IOException or NotPermitException)
-        {
-            Close();
-            Say(SaveTrouble.Explain(e));
-            return false;
         }
     }
 

@@ -18,7 +18,7 @@ internal sealed class SupportScreen() : Screen
     {
         if (Hub.player_ != null)
         {
-            Try(() => Hub.SaveGame(false, true));
+            TryToWrite(() => Hub.SaveGame(false, true));
         }
         parts_ = new SupportReport().Parts;
         sizes_ = [.. parts_.Select(part => $"{(part.Content.Length + KILOBYTE - 1) / KILOBYTE} KB")];
@@ -38,7 +38,7 @@ internal sealed class SupportScreen() : Screen
         }
         else if (make_.IsPressed && taken_.Contains(true))
         {
-            Try(Make);
+            TryToWrite(Make);
         }
         else if (send_.IsPressed && taken_.Contains(true))
         {
@@ -71,18 +71,6 @@ internal sealed class SupportScreen() : Screen
 
     /// <summary>The settings name a server that takes reports.</summary>
     private static bool HasServer => ZanvoBase.URL_SP != "";
-
-    private void Try(Action write)
-    {
-        try
-        {
-            write();
-        }
-        catch (Exception e) when (e is IOException or NotPermitException)
-        {
-            Say(SaveTrouble.Explain(e));
-        }
-    }
 
     protected override void Draw(Graphics g)
     {

@@ -26,7 +26,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         if (Hub.player_ != null)
         {
             // The shop leaves as it stands now.
-            Try(() => Hub.SaveGame(false, true));
+            TryToWrite(() => Hub.SaveGame(false, true));
         }
         shop_ = SavedShop.Read();
         Focus = pack_;
@@ -95,7 +95,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
     {
         string before = Code;
         Remember("", ZanvoBase.MIGRATION_NONE);
-        Try(Hub.SaveSystem);
+        TryToWrite(Hub.SaveSystem);
         if (SavePackage.OfSaves() is { } saves)
         {
             Show(new RequestScreen(() => Leave(saves, before), code => Remember((string)code!, ZanvoBase.MIGRATION_START)));
@@ -121,18 +121,6 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         hasChanged_ = true;
         (Hub.sysSave_.strs[AppData.SYSSAVES_MIGRATION_CODE], Hub.sysSave_.ints[AppData.SYSSAVEI_MIGRATION_STATE]) = (code, state);
         Hub.ReserveSystem();
-    }
-
-    private void Try(Action write)
-    {
-        try
-        {
-            write();
-        }
-        catch (Exception e) when (e is IOException or NotPermitException)
-        {
-            Say(SaveTrouble.Explain(e));
-        }
     }
 
     private void Find(string code) => Show(new RequestScreen(() => Fetch(code), package => TakeIn((SavePackage)package!)));

@@ -30,6 +30,21 @@ public abstract partial class Screen
     /// <summary>Shows a message.</summary>
     protected void Say(string text) => Form.Push(text);
 
+    /// <summary>Writes something to the disk. If that can't be done, the player is told why.</summary>
+    protected bool TryToWrite(Action write)
+    {
+        try
+        {
+            write();
+            return true;
+        }
+        catch (Exception e) when (e is IOException or NotPermitException)
+        {
+            Say(SaveTrouble.Explain(e));
+            return false;
+        }
+    }
+
     protected void Show(MyFormBase form) => Form.Push(form);
 
     protected void Show(Screen screen) => Form.Push(Lead(screen).Open());
