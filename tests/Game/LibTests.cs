@@ -6,8 +6,13 @@ using zanvo.vexa.ui;
 
 namespace Noren.Tests;
 
-public class LibTests
+public sealed class LibTests : IDisposable
 {
+    /// <summary>Chance begins with the time of its clock.</summary>
+    private readonly HeadlessHost host = HeadlessHost.Install();
+
+    public void Dispose() => host.Dispose();
+
     [Fact]
     public void ChanceStaysInItsBoundsAndReachesThem()
     {
@@ -99,7 +104,6 @@ public class LibTests
     [Fact]
     public void DurationsBeginWithTheirFirstUnit()
     {
-        using var host = HeadlessHost.Install();
         Assert.Equal(["59秒", "01分01秒", "1時間00分00秒"], new long[] { 59, 61, 3600 }.Select(Lib.GetTimeStr));
     }
 
@@ -111,7 +115,6 @@ public class LibTests
     [InlineData(20, 1)]
     public void SlowDevicesMakeMoreStepsInEachUpdate(int updates, float steps)
     {
-        using var host = HeadlessHost.Install();
         Lib.InitFpsBoost();
         for (int i = 0; i < 8 * updates; i++)
         {
