@@ -128,7 +128,6 @@ public partial class HumanClerk
             if (colleague.GetFirstScriptID() == job)
             {
                 target = colleague;
-                free = 0;
                 break;
             }
             if (colleague.state_ == STATE_FREE && colleague.script_.Count == 0 && Lib.Random(++free) == 0)

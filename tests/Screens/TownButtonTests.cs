@@ -1,5 +1,4 @@
 #nullable enable
-using ext.util;
 using form;
 using game;
 using Noren.Host;

@@ -6,7 +6,7 @@ public static class FestivalGround
     /// <summary>How far the pictures reach before they begin again, and where the earth begins.</summary>
     public const int Width = 424, Horizon = 184, Depth = 88;
 
-    private const int Day = 0, Night = 2;
+    private const int Night = 2;
 
     /// <summary>Far houses: place, width, height, and whether the roof is flat.</summary>
     private static readonly (int X, int Width, int Height, bool IsFlat)[] houses =

@@ -4,7 +4,7 @@ namespace Noren.Content.Tables;
 public sealed partial class Checker
 {
     private const int InsideGround = 1, FrontGround = 2, RivalGround = 4, FriendGround = 5;
-    private const int OutsideFloor = 0, Road = 2, Sidewalk = 3, Blocking = 4, Entrance = 5;
+    private const int OutsideFloor = 0, Road = 2, Sidewalk = 3, Entrance = 5;
     private const int QueueCells = 4, LeastRoad = 24;
 
     private void CheckStreets()

@@ -1,7 +1,7 @@
 namespace zanvo.vexa.surface;
 
 /// <summary>
-/// How a touch area reacts. Options are handed out anew in every frame; one that <see cref="Create()"/> gave lives as long
+/// How a touch area reacts. Options are handed out anew in every frame; one that <see cref="Create(int)"/> gave lives as long
 /// as the area it was registered with. All builders answer the option, so that calls can be chained.
 /// </summary>
 public sealed class TouchOption : IPooled

@@ -28,7 +28,7 @@ public static class JString
     {
         ReadOnlySpan<byte> code = sjis < 256 ? [(byte)sjis] : [(byte)(sjis >> 8), (byte)sjis];
         string text = ShiftJis.GetString(code);
-        return text is [not ('\uFFFD' or '\u30FB') and var letter] || sjis == 0x8145 ? text[0] : (ushort)0;
+        return text is [not ('\uFFFD' or '\u30FB')] || sjis == 0x8145 ? text[0] : (ushort)0;
     }
 
     /// <summary>The encoding of that name; "Shift_JIS" means code page 932.</summary>

@@ -5,6 +5,8 @@ internal sealed partial class FriendsScreen
 {
     private const int DOOR = 28;
 
+    private readonly Written<int> played_ = new(minutes => LT("<0>時間", minutes / 60));
+
     protected override void DrawTabs(Area place)
     {
         int width = Math.Min(place.Width / names_.Length, 68);
@@ -89,6 +91,4 @@ internal sealed partial class FriendsScreen
             DrawFact(rest.Top(Area.FIGURE, out rest), "さいごに会った", who.Seen);
         }
     }
-
-    private readonly Written<int> played_ = new(minutes => LT("<0>時間", minutes / 60));
 }

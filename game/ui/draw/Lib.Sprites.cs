@@ -3,7 +3,7 @@ namespace ext.util;
 /// <summary>Animations drawn cut, anchored, stretched, turned and shining.</summary>
 public static partial class Lib
 {
-    /// <summary>How <see cref="DrawRotate"/> turns: like a page, like a lid, like a wheel.</summary>
+    /// <summary>How <see cref="DrawRotateImage"/> turns: like a page, like a lid, like a wheel.</summary>
     public const int FLIP_HORIZONTAL = 0, FLIP_VERTICAL = 1, FLIP_ROTATE = 2;
 
     /// <summary>Draws a part of a picture as the sprite says: at its offset, mirrored like it.</summary>
