@@ -7,7 +7,7 @@ public partial class GameForm
 
     private bool weekBonus_ = true, information_ = true, newCardCheck_ = true, checkClerk_ = true;
 
-    /// <summary>The player was driving when the town wanted him.</summary>
+    /// <summary>The player was driving when the town wanted him. Whoever begins to build then stays there.</summary>
     private bool isCalledFromRoad_;
 
     /// <summary>The game goes on that was there a moment ago: nothing is told twice, and the town is there at once, behind whatever is open.</summary>
@@ -43,7 +43,7 @@ public partial class GameForm
         return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(new StaffCheckScreen())
             || apdat_.rallyList_.At(apdat_.save_.ints[AppData.SAVEI_RALLY_INDEX]) is { rivals_.Length: > 0 } lost && Open(new RallyRetryScreen(lost) { IsUnasked = true })
             || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenBeatenRival() || FinishedPlan is { } plan && Open(new InvestEndScreen(plan)) || OpenPost())
-            || Take(ref isCalledFromRoad_) && Player.sugoroku_ != null && Open(new BoardScreen());
+            || Take(ref isCalledFromRoad_) && state_ == STATE_MAIN && Player.sugoroku_ != null && Open(new BoardScreen());
     }
 
     private bool OpenPost() => post_.Deliver() is > 0 and var medals
