@@ -40,7 +40,7 @@ public sealed class Taster
     {
         Customer = customer;
         Score = HumanCustomer.RatingRamen(bowl, customer, true);
-        (isStricter_, customer.tastedScore_) = (Score < customer.tastedScore_, Score);
+        (isStricter_, customer.tastedScore_) = (Score < customer.tastedScore_, Math.Max(Score, customer.tastedScore_));
         isDelighted_ = Score >= GREAT_SCORE && bowl.GetTotalParamRank(true) >= GREAT_RANK;
         bool isContent = Score >= customer.PassPoint();
         Comment = Say(isContent ? GetPraise(bowl, missed) : complaints_, said ?? []);
@@ -70,8 +70,8 @@ public sealed class Taster
     public bool HasRisen { get; }
 
     /// <summary>
-    /// The first who likes the bowl says in what it beats all others of the player, if it does. If the best one yet gets fewer points than the
-    /// last, somebody says why.
+    /// The first who likes the bowl says in what it beats all others of the player, if it does. If the best one yet gets fewer points than an
+    /// earlier one, somebody says why.
     /// </summary>
     public static void Compare(Taster[] tasters, RamenRecipe bowl, int missed = -1)
     {
@@ -89,7 +89,7 @@ public sealed class Taster
         judge.Comment = IsBest(bowl) ? "この店で一番の丼だ！" : record >= 0 ? records_[record] : judge.Comment;
     }
 
-    /// <summary>The player has never made a better bowl, and still somebody gives it fewer points than the last one: he asks for more now.</summary>
+    /// <summary>The player has never made a better bowl, and still somebody gives it fewer points than an earlier one: he asks for more now.</summary>
     public static bool AskForMore(Taster[] tasters, RamenRecipe bowl) => IsBest(bowl) && Array.Exists(tasters, taster => taster.isStricter_);
 
     /// <summary>None of the player's other bowls is worth as much.</summary>

@@ -77,6 +77,8 @@ public class TasterTests
             guest.lv_ = level;
             guest.AdjustLv();
         }
+        // A poor bowl in between isn't what they remember.
+        Taste(10);
         Assert.Equal(askForMore, Taste(value));
 
         bool Taste(int value)

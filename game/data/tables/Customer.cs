@@ -80,7 +80,7 @@ public partial class Customer : BaseData
     public int regularCount_;
     public int likeFound_;
 
-    /// <summary>The points that he gave the last bowl at a tasting. Nobody remembers them for long.</summary>
+    /// <summary>The most points that he has given at a tasting. Nobody remembers them for long.</summary>
     public int tastedScore_;
     public int auraValue_;
 
