@@ -15,6 +15,9 @@ internal sealed class TrainingScreen(
 
     private const int WIDTH = 196, HEIGHT = 186, STAGE = 70;
 
+    /// <summary>What he says of an item.</summary>
+    private const int NO_EFFECT = 5, SUCCESS = 6, GREAT_SUCCESS = 7;
+
     private Training training_ = null!;
     private StaffPictures pictures_ = null!;
     private string title_ = "", pay_ = "";
@@ -122,6 +125,10 @@ internal sealed class TrainingScreen(
         else if (time_ < Counted)
         {
             Hub.DrawEffect(g, x, y - 14, effect_, time_ - Flight, false);
+        }
+        if (works && item != null)
+        {
+            BalloonData.DrawFukidashi(g, !training_.Helps ? NO_EFFECT : training_.IsLucky ? GREAT_SUCCESS : SUCCESS, x + 18, y - 43);
         }
         new Area(null, g, stage.X + 4, stage.Y + 3, 80, 14).Text(clerk!.name_, letters: Letters.Bold);
     }
