@@ -102,7 +102,7 @@ public sealed class MapChangeTests : GameScreenTests
         Assert.All(staff.Skip(model.clerkNum_ / 2), human => Assert.Equal(HumanClerk.MAIN_CATEGORY_SERVICE, human.mainCategory_));
         Assert.Equal(model.menuNum_, shop.menu_.Size());
         Assert.Empty(shop.menu_.Intersect(Player.GetMainShopInfo().menu_));
-        Assert.All(shop.menu_, bowl => Assert.StartsWith("支店の", bowl.name_));
+        Assert.Distinct(shop.menu_.Select(bowl => bowl.name_));
     }
 
     /// <summary>Buys an upgrade from the list of the ranks' bonuses, which the menu has opened.</summary>

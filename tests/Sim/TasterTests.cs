@@ -72,13 +72,13 @@ public class TasterTests
         using var world = new World(1);
         var guests = world.Player.GetPrefecture().GetEnableCustomer().ToArray();
         Taste(30);
+        // A poor bowl in between isn't what they remember.
+        Taste(10);
         foreach (var guest in guests)
         {
             guest.lv_ = level;
             guest.AdjustLv();
         }
-        // A poor bowl in between isn't what they remember.
-        Taste(10);
         Assert.Equal(askForMore, Taste(value));
 
         bool Taste(int value)

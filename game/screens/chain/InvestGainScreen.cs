@@ -54,7 +54,7 @@ internal sealed class NewGoods(int kind, int index) : NewsItem
 
     public override string Kind => kind switch
     {
-        InvestBuild.SCR_MAP_CHIP => "建築可能になりました", InvestBuild.SCR_LIMIT_CHIP => "もらいました！", _ => "食材屋に入荷",
+        InvestBuild.SCR_MAP_CHIP => "建築可能になりました", InvestBuild.SCR_LIMIT_CHIP => "ひとつ建てられます", _ => "食材屋に入荷",
     };
 
     public override int[] Mark => [NewsMark.GOODS, kind, index];

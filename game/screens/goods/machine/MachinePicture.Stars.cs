@@ -35,7 +35,7 @@ internal sealed partial class MachinePicture
     public void BringPrize()
     {
         (turnsStars_, prize_) = (false, 0);
-        Speak(stars_ switch { 0 => "ひとつ星。腹はふくれるさ。", 1 => "ふたつ星！　いい指だねえ。", _ => "みっつ星！！　婆も腰がぬけた！" }, Pose.Speaks);
+        Speak(stars_ switch { 0 => "一つ星。腹はふくれるさ。", 1 => "二つ星！　いい指だねえ。", _ => "三つ星！！　婆も腰がぬけた！" }, Pose.Speaks);
     }
 
     public void TakePrize() => prize_ = -1;
