@@ -17,12 +17,8 @@ public sealed class NationStep : IStep
 
     public void Run(Workshop workshop, Results results)
     {
-        // What is wrong with the tables is reported with them, and nothing can be painted until it is mended.
-        var tables = new Results();
-        var library = new Library(workshop, tables);
-        if (!tables.Problems.All(problem => problem.IsWarning))
+        if (Library.ForPainting(workshop, results) is not { } library)
         {
-            results.IsPutOff = true;
             return;
         }
         results.Collect(() =>

@@ -69,6 +69,15 @@ public sealed class Library
         }
     }
 
+    /// <summary>The tables by which a step paints; null as long as something is wrong with them, which is reported with them and has to be mended first.</summary>
+    public static Library? ForPainting(Workshop workshop, Results results)
+    {
+        var tables = new Results();
+        var library = new Library(workshop, tables);
+        results.IsPutOff = tables.Problems.Any(problem => !problem.IsWarning);
+        return results.IsPutOff ? null : library;
+    }
+
     /// <summary>Whether a plan was written; in the place of others stands the folder's first one, which nobody comes to.</summary>
     public bool IsPlanWritten(string folder, int number) => number == 0 || plans[folder][number] != plans[folder][0];
 
