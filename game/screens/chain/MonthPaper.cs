@@ -52,7 +52,9 @@ internal sealed class MonthPaper : IDisposable
         {
             (string headline, kicker_) = PraiseFor(bowl);
             headline_ = MyFormBase.LT(headline, Kind(bowl));
-            caption_ = MyFormBase.LT("今月の一杯：<0>（<1>杯）", $"{bowl.name_}\t{MyFormBase.Comma(best.Of(month - 1).Count)}");
+            string sold = MyFormBase.Comma(best.Of(month - 1).Count);
+            caption_ = Caption(bowl.name_, sold);
+            caption_ = Letters.Small.StringWidth(caption_) > PICTURE_WIDTH ? Caption(BowlRow.Shorten(bowl.name_), sold) : caption_;
             portrait_ = new() { Month = month };
             portrait_.Show(bowl, null);
         }
@@ -64,6 +66,8 @@ internal sealed class MonthPaper : IDisposable
     }
 
     private static AppData Hub => AppData.GetInstance();
+
+    private static string Caption(string bowl, string sold) => MyFormBase.LT("今月の一杯：<0>（<1>杯）", $"{bowl}\t{sold}");
 
     public void Dispose()
     {

@@ -202,15 +202,27 @@ internal sealed partial class ReportScreen(int month = 0)
             line.Top(16).Text(row.Name, color: ink, letters: Letters.Bold);
             return;
         }
-        line.Right(PROFIT, out line).Number(row.IsDish ? sales : sales - cost);
+        if (!row.IsDish)
+        {
+            line.Right(PROFIT, out line).Number(sales - cost);
+        }
         if (isBook)
         {
             line.Right(FIGURE, out line).Text(Area.Figure(cost), Graphics.ANCHOR_RIGHT);
             line.Right(FIGURE, out line).Text(Area.Figure(sales), Graphics.ANCHOR_RIGHT);
             DrawCurve(line.Right(CURVE, out line).Inset(2, 5, 2, 4), row);
         }
-        line.Top(16).Text(row.Name, color: ink, letters: Letters.Bold);
         var below = line.Bottom(15);
+        if (row.IsDish)
+        {
+            // Its name takes the whole line.
+            line.Top(16).Name(BowlRow.Fit(row.Name, line.Width), color: ink);
+            below.Right(PROFIT, out below).Number(sales);
+        }
+        else
+        {
+            line.Top(16).Text(row.Name, color: ink, letters: Letters.Bold);
+        }
         below.Left(14, out below).Icon(row.IsDish ? Icon.Bowl : Icon.Person);
         below.Text(Area.Figure(count), color: Palette.Sumi[1]);
         if (!row.IsDish && row.Map != Player.MAP_MODE_MAIN)

@@ -258,6 +258,7 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
         {
             dish.topping_.Get(0).GetMaterial().DrawIcon(row.G, row.X - 2, row.Y - 3);
         }
-        row.Inset(20, 0, 0, 0).Text(Neighbour.Own(dish.name_));
+        row = row.Inset(20, 0, 0, 0);
+        row.Name(Neighbour.Own(BowlRow.Fit(dish.name_, row.Width)), false);
     }
 }

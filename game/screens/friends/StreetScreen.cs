@@ -136,7 +136,9 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
         {
             var row = page.Top(Area.FIGURE, out page);
             row.Left(20).Icon(Icon.Bowl);
-            row.Inset(22, 0, 3, 1).Text("じまんの一杯", color: Palette.Sumi[1]).Text(bowl.name_, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+            var line = row.Inset(22, 0, 3, 1);
+            line.Left(Letters.Words.StringWidth(LT("じまんの一杯")) + 4, out line).Text("じまんの一杯", color: Palette.Sumi[1]);
+            line.Text(BowlRow.Fit(bowl.name_, line.Width), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
             row.Bottom(1).Fill(Palette.Cream[2]);
             if (page.Height < Area.FIGURE)
             {

@@ -7,7 +7,7 @@ internal static class BowlRow
 
     private const int PICTURE = 56;
 
-    private static readonly string[] endings_ = ["ラーメン", " ramen"];
+    private static readonly string[] endings_ = ["ラーメン", " ramen", " soup", " noodles"];
     private static readonly RecentCache<string, string> short_ = new(256);
 
     /// <summary>The answer is the place below the name, 32 high.</summary>
@@ -22,8 +22,15 @@ internal static class BowlRow
         {
             name.Right(Letters.Figures.StringWidth(price) + gap, out name).Text(price, Graphics.ANCHOR_RIGHT, isRed ? Palette.Shu[1] : null, Letters.Figures);
         }
-        name.Name(Letters.Small.StringWidth(bowl.name_) > name.Width ? Shorten(bowl.name_) : bowl.name_);
+        name.Name(Fit(bowl.name_, name.Width));
         return row;
+    }
+
+    /// <summary>What is cooked, without its last word where there is no room for that.</summary>
+    public static string Fit(string name, int width)
+    {
+        name = MyFormBase.LT(name);
+        return Letters.Small.StringWidth(name) > width ? Shorten(name) : name;
     }
 
     /// <summary>Most names end with the same word, which says least.</summary>

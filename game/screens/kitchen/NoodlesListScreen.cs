@@ -72,7 +72,7 @@ internal sealed class NoodlesListScreen(bool isLog = false) : Screen(SubForm.TYP
             line.Left(20, out line).Icon(noodles.IsOriginal() ? Icon.Flour : Icon.Bag);
             line.Right(FIGURE, out line).Number(noodles.texture_);
             line.Right(FIGURE, out line).Number(noodles.flavor_);
-            line.Text(names_[row.Index], letters: row.IsChosen ? Letters.Bold : null);
+            line.Name(BowlRow.Fit(names_[row.Index], line.Width), row.IsChosen);
         }
     }
 }

@@ -108,6 +108,7 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
         {
             row.At(PlaceOf(head, taste) - row.X, 3, TASTE, TASTE).Grade(soup.GetParamRank(taste));
         }
-        row.Left(PlaceOf(head, 0) - row.X - 2).Text(soup.GetName(), letters: Letters.Bold);
+        var name = row.Left(PlaceOf(head, 0) - row.X - 2);
+        name.Name(BowlRow.Fit(soup.GetName(), name.Width));
     }
 }

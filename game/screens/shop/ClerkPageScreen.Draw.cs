@@ -265,9 +265,14 @@ internal abstract partial class ClerkPageScreen
             var item = trainer_[i]!;
             var place = row.Column(i, Math.Max(trainer_.Count, 6), 3).Item(items_, i);
             bool has = item.GetNum() > 0;
-            place.Plate(place.IsChosen ? Palette.Amber[1] : Palette.Cedar[0], place.IsChosen ? Palette.Amber[4] : has ? Palette.Cream[3] : Palette.Stone[3]);
+            int ground = place.IsChosen ? Palette.Amber[4] : has ? Palette.Cream[3] : Palette.Stone[3];
+            place.Plate(place.IsChosen ? Palette.Amber[1] : Palette.Cedar[0], ground);
             item.DrawIcon(place.G, place.X + 1, place.Y + 2);
-            place.Inset(0, 12, 3, 0).Text(Area.Figure(item.GetNum()), Graphics.ANCHOR_RIGHT, has ? null : Palette.Shu[1], Letters.Bold);
+            string number = Area.Figure(item.GetNum());
+            int width = Letters.Bold.StringWidth(number);
+            // Two digits would lie on the picture.
+            place.At(place.Width - width - 4, place.Height - 12, width + 2, 10).Fill(ground);
+            place.Inset(0, 12, 3, 0).Text(number, Graphics.ANCHOR_RIGHT, has ? null : Palette.Shu[1], Letters.Bold);
             place.Touch(tip: item.GetName());
         }
     }

@@ -5,7 +5,7 @@ internal static class ClerkRow
 {
     public const int HEIGHT = 40;
 
-    private const int NARROW = 24, ICON = 9;
+    private const int NARROW = 24, ICON = 9, EDGE = 2;
 
     private static readonly Icon[] jobs_ = [Icon.Ladle, Icon.Dumplings, Icon.Clipboard, Icon.Bowl];
 
@@ -67,19 +67,16 @@ internal static class ClerkRow
         return row.Inset(28, 2, 0, 0);
     }
 
-    /// <summary>The same on a small card, where long figures take the room that short ones leave, and at last that of the icons.</summary>
+    /// <summary>The same on a small card, where long figures take the room that short ones leave. They are written smaller before they lose their icons.</summary>
     private static void DrawAbilitiesClose(Area line, Member member)
     {
-        var letters = Letters.Bold;
-        int rest = line.Width + 1 - WidthOf(member, letters), icon = rest < 2 * ICON ? 0 : ICON;
-        if (rest < Clerk.PARAM_LENGTH)
-        {
-            letters = Letters.Small;
-            rest = line.Width + 1 - WidthOf(member, letters);
-        }
-        rest -= icon * Clerk.PARAM_LENGTH;
+        int room = line.Width + 1, icons = ICON * Clerk.PARAM_LENGTH - 2 * EDGE;
+        int bold = room - WidthOf(member, Letters.Bold), small = room - WidthOf(member, Letters.Small), icon = small < icons ? 0 : ICON;
+        bool isBold = bold >= (icon > 0 ? icons : Clerk.PARAM_LENGTH);
+        var letters = isBold ? Letters.Bold : Letters.Small;
+        int rest = (isBold ? bold : small) - icon * Clerk.PARAM_LENGTH;
         // The card's edges lend some room.
-        int edge = rest < 0 ? 2 : 0;
+        int edge = rest < 0 ? EDGE : 0;
         rest += 2 * edge;
         for (int i = 0, x = -1 - edge; i < Clerk.PARAM_LENGTH; i++)
         {

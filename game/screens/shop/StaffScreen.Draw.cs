@@ -352,11 +352,12 @@ internal sealed partial class StaffScreen
     {
         box.Plate(Palette.Cedar[0], Palette.Cream[4]);
         box.At(3, 2, 14, box.Height - 4).Icon(icon);
-        var words = box.Inset(19, 0, 6, 0);
-        if (box.Width >= WORDED_BOX)
+        bool isWorded = box.Width >= WORDED_BOX;
+        var words = box.Inset(19, 0, isWorded ? 6 : 3, 0);
+        if (isWorded)
         {
             words.Text(name, color: Palette.Sumi[1]);
         }
-        words.Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        words.Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures.StringWidth(value) > words.Width ? Letters.Small : Letters.Figures);
     }
 }

@@ -112,10 +112,10 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
         row.Column(0, 2).Value("行列限界", patience_);
         row.Column(1, 2).Value("合格点", guest.PassPoint());
         row = place.Top(Area.FIGURE);
-        row.Column(0, 2).Value("合計獲得点数", guest.exp_);
+        row.Left(row.Width * 3 / 5, out row).Value("合計獲得点数", guest.exp_);
         if (walker != null)
         {
-            var full = row.Column(1, 2).Inset(3, 0, 3, 0);
+            var full = row.Inset(6, 0, 3, 0);
             full.Left(40, out full).Text("満腹度", color: Palette.Sumi[1]);
             full.Inset(0, 6, 0, 0).Gauge(Math.Min(walker.GetSatietyRatio(), 100), Palette.Shu);
         }
@@ -137,7 +137,7 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
             var cell = place.At(0, i / 2 * Area.FIGURE, place.Width, Area.FIGURE).Column(i % 2, 2);
             int demand = Guest.GetShowRamenParam(i);
             cell.Left(15, out var value).Icon(tastes_[i].Icon);
-            value.Value(tastes_[i].Name, demand > 0 ? Area.Figure(demand) : "−");
+            value.Value(tastes_[i].Name, demand > 0 ? Area.Plain(demand) : "−");
         }
     }
 }

@@ -44,7 +44,7 @@ internal sealed class SaleSlip
         line = Figure(line, sum, null);
         line.Right(ICON, out line).Icon(Icon.Coin);
         line = Figure(line.Inset(0, 0, GAP, 0), times, Palette.Cedar[1]).Inset(0, 0, GAP, 0);
-        line.Text(name, letters: Letters.Bold);
+        line.Name(BowlRow.Fit(name, line.Width));
         slip.Press(GameView.ID_EXT_BUTTON, GameView.KEYID_3);
         g.PopClip();
     }
