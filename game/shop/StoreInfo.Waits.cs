@@ -11,17 +11,20 @@ public enum Lack
 /// <summary>What the guests of a shop have lately waited for.</summary>
 public partial class StoreInfo
 {
-    /// <summary>The steps from one look to the next, and the number of waiting things after which all before count half.</summary>
-    private const int LOOKS = 16, REMEMBERED = 600;
+    /// <summary>
+    /// The steps from one look to the next, the number of waiting things that tell enough, and the one after which all before count half: some two
+    /// busy days, as a morning proves nothing.
+    /// </summary>
+    private const int LOOKS = 16, ENOUGH = 60, REMEMBERED = 2400;
 
     /// <summary>The months that a shop is watched before somebody judges it, and the share of all waiting that is worth a word.</summary>
-    private const int SEASON = 3, MOST = 50;
+    private const int SEASON = 3, MUCH = 40;
 
     private readonly int[] lacks_ = new int[3];
     private int steps_;
 
     /// <summary>Its share of all waiting, in percent; 0 while too little is known.</summary>
-    public int GetLackShare(Lack lack) => lacks_[0] + lacks_[1] + lacks_[2] is var all && all < REMEMBERED / 10 ? 0 : (100 * lacks_[(int)lack] + all / 2) / all;
+    public int GetLackShare(Lack lack) => lacks_[0] + lacks_[1] + lacks_[2] is var all && all < ENOUGH ? 0 : (100 * lacks_[(int)lack] + all / 2) / all;
 
     /// <summary>Counts what stands still.</summary>
     public void Note(Lack lack, int count)
@@ -39,21 +42,42 @@ public partial class StoreInfo
     /// <summary>Says what would help, once for each lack, while all seats are taken and hardly anything moves.</summary>
     public void TellOfLack()
     {
-        Lack lack = Enum.GetValues<Lack>().MaxBy(GetLackShare);
-        if (IsPlayerStore() && GetLackShare(lack) >= MOST && GetEmptyChair().Count == 0 && oldMonthlyGuestNum_.Count(guests => guests > 0) >= SEASON)
+        if (!IsPlayerStore() || GetEmptyChair().Count > 0 || oldMonthlyGuestNum_.Count(guests => guests > 0) < SEASON)
+        {
+            return;
+        }
+        Lack lack = Enum.GetValues<Lack>().Where(lack => lack != Lack.Kitchen || HasBetterBoilerInStock()).MaxBy(GetLackShare);
+        if (GetLackShare(lack) >= MUCH)
         {
             apdat_.StartFirst(lack switch
             {
                 Lack.Kitchen => FixEvent.EV_SMALL_KITCHEN,
-                Lack.Cook => FixEvent.EV_FEW_COOKS,
-                _ => clerk_.Size() < GetBaseModelData().clerkNum_ ? FixEvent.EV_FEW_WAITERS : FixEvent.EV_BUSY_WAITERS,
+                Lack.Cook => AddClerkCheck() ? FixEvent.EV_FEW_COOKS : FixEvent.EV_BUSY_COOKS,
+                _ => AddClerkCheck() ? FixEvent.EV_FEW_WAITERS : FixEvent.EV_BUSY_WAITERS,
             }, name_);
         }
     }
 
+    private bool HasBetterBoilerInStock()
+    {
+        int baskets = CountBaskets();
+        return Array.Exists(apdat_.storeEquipList_, model => model.boilNum_ > baskets && model.GetNum() > 0);
+    }
+
+    /// <summary>How many portions its best boiler takes.</summary>
+    private int CountBaskets()
+    {
+        int most = 0;
+        foreach (ShopChip chip in equipChips_)
+        {
+            most = Math.Max(most, chip.Equipment.GetModel()?.boilNum_ ?? 0);
+        }
+        return most;
+    }
+
     /// <summary>
-    /// Orders that nobody takes and bowls that nobody serves want a waiter, and so does what can't go on for bowls in its way. Noodles want a cook
-    /// while there is room for them; where there is none, or a cook is idle, more hands would have nothing to cook with.
+    /// Orders that nobody takes and bowls that nobody serves want a waiter, and so do noodles for which these leave no room. All others want a cook,
+    /// or more to cook with while one is idle. Where the only basket is taken, no cook can work ahead.
     /// </summary>
     private void LookForLacks()
     {
@@ -83,10 +107,9 @@ public partial class StoreInfo
                 isCookIdle |= isIdle;
             }
         }
-        Lack hands = isCookIdle ? Lack.Kitchen : Lack.Cook;
-        Lack afterBoiling = GetAvailableEquipChip(AVAILABLE_EQUIP_EMPTY_WORKTOP).Count > 0 ? hands : done > 0 ? Lack.Waiter : Lack.Kitchen;
+        Lack cooking = done > 0 && GetAvailableEquipChip(AVAILABLE_EQUIP_EMPTY_WORKTOP).Count == 0 ? Lack.Waiter : isCookIdle ? Lack.Kitchen : Lack.Cook;
         Note(Lack.Waiter, order_.Size() + done);
-        Note(afterBoiling, boiled);
-        Note(GetAvailableEquipChip(AVAILABLE_EQUIP_ADD_BOILE).Count > 0 ? hands : boiled > 0 ? afterBoiling : Lack.Kitchen, raw);
+        Note(cooking, boiled);
+        Note(CountBaskets() > 1 ? cooking : Lack.Kitchen, raw);
     }
 }

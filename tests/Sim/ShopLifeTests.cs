@@ -8,7 +8,7 @@ namespace Noren.Tests;
 
 public sealed class ShopLifeTests : IDisposable
 {
-    private const int BOILER_FOR_THREE = 7, WORKTOP_FOR_FOUR = 9;
+    private const int BOILER_FOR_TWO = 6, BOILER_FOR_THREE = 7, WORKTOP_FOR_FOUR = 9;
 
     private readonly World world = new(1);
     private int idleSince = int.MaxValue;
@@ -120,12 +120,16 @@ public sealed class ShopLifeTests : IDisposable
         }
     }
 
-    /// <summary>Whoever wonders why a full shop stands still hears what would help: another of those who have most to do, or more for them to work with.</summary>
+    /// <summary>
+    /// Whoever wonders why a full shop stands still hears what would help: another of those who have most to do, training where there is no room for one,
+    /// or the better boiler in the shed.
+    /// </summary>
     [Theory]
     [InlineData(FixEvent.EV_FEW_WAITERS, 1, 0, 2)]
     [InlineData(FixEvent.EV_BUSY_WAITERS, 0, 0, 0, BOILER_FOR_THREE, WORKTOP_FOR_FOUR)]
     [InlineData(FixEvent.EV_SMALL_KITCHEN, 1, 2, 0)]
     [InlineData(FixEvent.EV_FEW_COOKS, 1, 2, 0, BOILER_FOR_THREE, WORKTOP_FOR_FOUR)]
+    [InlineData(FixEvent.EV_BUSY_COOKS, 1, 3, 0, BOILER_FOR_THREE, WORKTOP_FOR_FOUR)]
     public void TheGuideTellsWhatAFullShopLacks(int advice, int scale, int waiters, int cooks, params int[] equipment)
     {
         world.OpenShop();
@@ -138,6 +142,7 @@ public sealed class ShopLifeTests : IDisposable
             world.Hire(world.Shop, i < waiters ? HumanClerk.MAIN_CATEGORY_SERVICE : HumanClerk.MAIN_CATEGORY_COOKING, 0, 60);
         }
         World.Equip(world.Shop, equipment);
+        world.Hub.storeEquipList_[BOILER_FOR_TWO].Add(1);
         world.Run(5000);
         world.Shop.oldMonthlyGuestNum_.AsSpan().Fill(20);
         Assert.Empty(Told());
@@ -148,7 +153,7 @@ public sealed class ShopLifeTests : IDisposable
         world.Shop.TellOfLack();
         Assert.Equal([advice], Told());
 
-        IEnumerable<int> Told() => Enumerable.Range(FixEvent.EV_FEW_WAITERS, 4).Where(world.Hub.CheckEvent);
+        IEnumerable<int> Told() => Enumerable.Range(FixEvent.EV_FEW_WAITERS, 5).Where(world.Hub.CheckEvent);
     }
 
     /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>

@@ -44,6 +44,7 @@ partial class FixEvent
     [Key("busy-waiters")] public const int EV_BUSY_WAITERS = 3222;
     [Key("few-cooks")] public const int EV_FEW_COOKS = 3223;
     [Key("small-kitchen")] public const int EV_SMALL_KITCHEN = 3224;
+    [Key("busy-cooks")] public const int EV_BUSY_COOKS = 3225;
     [Key("full-guest")] public const int EV_SATIETY_GUEST = 65;
     [Key("fever")] public const int EV_FIRST_FEVER = 75;
     [Key("first-ticket")] public const int EV_FIRST_GET_TICKET = 80;
