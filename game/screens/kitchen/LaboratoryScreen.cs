@@ -15,8 +15,8 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
     private readonly List<Row> listed_ = [];
     private string[] captions_ = [];
 
-    /// <summary>A bowl with what the doctor expects of each analysis.</summary>
-    private sealed record Row(RamenRecipe Bowl, string[] Forecasts);
+    /// <summary>A bowl with how often it was sold, and what the doctor expects of each analysis.</summary>
+    private sealed record Row(RamenRecipe Bowl, string Sold, string[] Forecasts);
 
     private Vector<RamenRecipe> Bowls => shop?.menu_ ?? Hub.player_.ramenRecipe_;
 
@@ -33,7 +33,7 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
     private void List()
     {
         listed_.Clear();
-        listed_.AddRange(Bowls.Select(bowl => new Row(bowl, [Foretell(bowl, true), Foretell(bowl, false), "なんのアイテムになるか<br>お楽しみじゃ"])));
+        listed_.AddRange(Bowls.Select(bowl => new Row(bowl, LT("<0>杯", Area.Figure(bowl.buyCount_)), [Foretell(bowl, true), Foretell(bowl, false), "なんのアイテムになるか<br>お楽しみじゃ"])));
         rows_.Count = listed_.Count;
         rows_.Current = Math.Clamp(rows_.Current, 0, Math.Max(listed_.Count - 1, 0));
     }
@@ -149,7 +149,7 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
         DrawCommands(page.Bottom(COMMAND_ROWS * (Area.BUTTON + GAP), out page).Inset(0, GAP, 0, 0));
         foreach (var row in page.Paper().Rows(rows_, BowlRow.HEIGHT))
         {
-            DrawBowl(row.Ground(), listed_[row.Index].Bowl);
+            DrawBowl(row.Ground(), listed_[row.Index]);
         }
     }
 
@@ -180,11 +180,12 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
     }
 
     /// <summary>A bowl with its taste and charm, how often it was sold, and how far it is known.</summary>
-    private static void DrawBowl(Area line, RamenRecipe bowl)
+    private static void DrawBowl(Area line, Row row)
     {
+        var bowl = row.Bowl;
         var below = BowlRow.Draw(line.Inset(-3, 0, 0, 0), bowl, null, "");
         BowlRow.DrawFigures(below.Top(BowlRow.LINE, out below), ("味", bowl.GetTaste(true)), ("魅力", bowl.GetCharm(true)));
-        BowlRow.DrawFigures(below.Top(BowlRow.LINE), ("総売上", bowl.buyCount_));
+        below.Top(BowlRow.LINE).Text("総売上", color: Palette.Sumi[2]).Text(row.Sold, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
         if (bowl.IsAnalysis())
         {
             Hub.DrawMiniCasket(line.G, line.X - 2, line.Y + line.Height - 15, bowl.GetAnalysisLv() - 1);

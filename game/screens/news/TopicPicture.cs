@@ -16,10 +16,10 @@ internal static class TopicPicture
         var picture = row.Left(WIDTH + 2, out row).Middle(WIDTH, HEIGHT);
         Hub.resNews_.DrawSeb(picture.G, picture.X, picture.Y, pictures, number);
         picture.Outline(Palette.Cedar[0]);
-        row = row.Inset(6, 5, 0, 2);
-        row.Top(15, out row).Text(title, letters: Letters.Bold);
+        row = row.Inset(6, 3, 0, 0);
+        row.Top(14, out row).Text(title, letters: Letters.Bold);
         row.G.PushClip(row.X, row.Y, row.Width, row.Height);
-        row.Inset(0, 2, 0, 0).Lines(beginning, color: Palette.Sumi[1], letters: Letters.Small, space: 2);
+        row.Inset(0, 2, 0, 0).Lines(beginning, color: Palette.Sumi[1], letters: Letters.Small, space: 1);
         row.G.PopClip();
     }
 

@@ -130,7 +130,15 @@ public sealed partial class GamePad
         string caption = Caption(index);
         if (TopForm is GameForm or SubForm { IsBesideTown: true } && Canvas.GetInstance().GetSoftLabel(index) == AppData.softLabels_[AppData.SOFT_SPEED])
         {
-            face.Middle(letters.StringWidth(caption) + 2 * SIGN, face.Height).Left(SIGN).Icon(SpeedSign);
+            int width = letters.StringWidth(caption) + 2 * SIGN;
+            if (width <= face.Width)
+            {
+                face.Middle(width, face.Height).Left(SIGN).Icon(SpeedSign);
+            }
+            else
+            {
+                face.Left(SIGN, out face).Icon(SpeedSign);
+            }
         }
         face.Centred(caption, letters: letters);
         AddTouchComponent(id, place.X - GAP, place.Y - KEY_Y, place.Width + 2 * GAP, place.Height + 2 * KEY_Y, 0, null);
