@@ -222,7 +222,7 @@ internal sealed partial class MachineScreen
         if (IsWide && !isLesson && Mode == PLAY)
         {
             var back = IsFullWidth(view) ? scene.At(8, 328, 54, 24) : view.At(4, 4, 54, 24);
-            back.Tag().Centred("戻る", letters: Letters.Bold);
+            back.Tag(CanLeave).Centred("戻る", CanLeave ? null : Palette.Stone[1], Letters.Bold);
             back.Key(GameView.KEYID_SOFT2);
         }
     }
