@@ -227,7 +227,15 @@ public sealed class RivalTests : IDisposable
         Answer("はい", isOver: false);
         Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, play.TopWindow.type_);
         play.Tap(Key.Escape);
-        Answer("いいえ");
+        // The month's advice about it comes too late.
+        Hub.eventList_[FixEvent.EV_TOO_DEAR].exeNum_ = 0;
+        Hub.StartEvent(FixEvent.EV_TOO_DEAR, branch.name_);
+        Answer("いいえ", isOver: false);
+        for (int i = 0; i < 2000 && play.Top is SubForm { Screen: ShopLeavesScreen }; i++)
+        {
+            play.Step();
+        }
+        Assert.Same(Hub.frmGame_, play.Top);
         Assert.DoesNotContain(branch, Town.stores_);
         Assert.Equal((stock + stoves, staff + team), (equipment.Sum(model => model.GetNum()), Player.waitingRoom_.Size()));
     }

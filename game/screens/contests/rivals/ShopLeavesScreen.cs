@@ -88,6 +88,7 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
         if (shop.IsPlayerStore())
         {
             shop.GetBaseModelData().Add(1);
+            Player.ForgetAdvice(shop);
         }
         TakeDown(shop);
         Hub.PlaySe(RESSND_SE_DESTRUCT);
