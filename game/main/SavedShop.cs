@@ -37,7 +37,7 @@ public sealed record SavedShop(string Name, string Money, string Played, string 
     /// <summary>Who runs it under the sky of the region, its purse, when it is there, and how long it was played.</summary>
     public void Draw(Area slip)
     {
-        slip.G.ClipRect(slip.X, slip.Y, 24, slip.Height, true);
+        slip.Left(24).Clip();
         slip.At(0, 0, 24, 38).Picture(Hub.resWindow_, RESWINDOW_SEB_REGION_LIGHT, Region);
         if (Avatar is { } looks)
         {

@@ -71,10 +71,10 @@ public partial class Player
         {
             scroll = Graph.Easing(0, ROW_H * (economyRoulette_.Size() - 1), 60, economyFrame_, 100);
         }
-        g.PushClip(town.X, town.Y, town.Width, town.Height);
+        town.Clip();
         card.Frame();
         var window = card.Middle(card.Width - 2 * EDGE, ROW_H).Fill(Palette.Hinoki[3]);
-        g.ClipRect(window.X, window.Y, window.Width, window.Height, true);
+        window.Clip();
         for (int i = 0; i < economyRoulette_.Size(); i++)
         {
             int top = scroll - ROW_H * i;

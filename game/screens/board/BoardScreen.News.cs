@@ -173,7 +173,7 @@ internal sealed partial class BoardScreen
         BoardTray.Wood(window);
         var paper = window.Inset(3);
         paper.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        scene.G.ClipRect(paper.X, paper.Y, paper.Width, paper.Height, true);
+        paper.Clip();
         for (int i = 0; i < Game.cardRoulette_.Length; i++)
         {
             var card = Hub.cardList_[Game.cardRoulette_[i]];

@@ -142,7 +142,7 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
         var g = street.G;
         bool leaves = Mode == LEAVES;
         int x = street.X + TRUCK + STEP * left_, y = street.Y + GROUND, bounce = leaves ? Form.loopCounter_ / 3 % 2 : 0;
-        g.PushClip(street.X, street.Y, street.Width, street.Height);
+        street.Clip();
         pictures_.DrawSeb(g, street.X, street.Y, RESINVEST_BACK);
         pictures_.DrawSeb(g, street.X + SECRETARY, y, leaves ? RESINVEST_HISYO_SHAKE : RESINVEST_HISYO_THROW, bounce);
         pictures_.DrawSeb(g, x, y, RESINVEST_CAR, bounce);

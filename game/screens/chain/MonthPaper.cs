@@ -139,7 +139,7 @@ internal sealed class MonthPaper : IDisposable
 
     private static void DrawPicture(Area picture, Story story, int frame)
     {
-        picture.G.PushClip(picture.X, picture.Y, picture.Width, picture.Height);
+        picture.Clip();
         story.Draw(picture, frame);
         picture.G.PopClip();
         picture.Outline(picture.IsChosen ? Palette.Amber[2] : Palette.Sumi[0]);
@@ -218,7 +218,7 @@ internal sealed class MonthPaper : IDisposable
     /// <param name="deep">How far the photograph's edge is above his feet.</param>
     private void DrawOwner(Area photo, int x, int deep, int frame)
     {
-        photo.G.ClipRect(photo.X, photo.Y, photo.Width, photo.Height, true);
+        photo.Clip();
         FriendPictures.DrawDoll(photo.G, photo.X + x, photo.Y + photo.Height + deep, Hub.player_.avatar_, Customer.HEAD_SMILE, frame, dolls_);
         photo.G.PopClip();
     }

@@ -18,7 +18,7 @@ internal static class NationSea
 
     public static void Draw(Area view)
     {
-        view.G.PushClip(view.X, view.Y, view.Width, view.Height);
+        view.Clip();
         for (int y = 0; y < view.Height; y += HEIGHT)
         {
             for (int x = 0; x < view.Width; x += WIDTH)

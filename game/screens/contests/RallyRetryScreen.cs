@@ -131,7 +131,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
     private void DrawTeam(Area place)
     {
         place.Fill(Palette.Indigo[0]);
-        place.G.ClipRect(place.X, place.Y, place.Width, place.Height, true);
+        place.Clip();
         pictures_!.DrawSeb(place.G, place.X, place.Y + 40, RESENTRY_CLOUDS_FAR);
         Lib.FillAlpha(place.G, true, Palette.Indigo[0], place.X, place.Y, place.Width, place.Height, 120);
         for (int i = 0; i < team_.Length; i++)

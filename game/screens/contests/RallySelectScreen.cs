@@ -179,7 +179,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         page.Top(1, out page).Fill(Palette.Cream[2]);
         var judges = page.Top(52, out page);
         // Long hair ends at the line.
-        page.G.ClipRect(judges.X, judges.Y, judges.Width, judges.Height, true);
+        judges.Clip();
         for (int i = 0; i < Shown.guest_.Length; i++)
         {
             var place = judges.Column(i, 4, 0);
@@ -214,7 +214,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         }
         else
         {
-            picture.G.ClipRect(picture.X, picture.Y, picture.Width, picture.Height, true);
+            picture.Clip();
             Shown.DrawPrize(picture.G, picture.X, picture.Y, picture.Width, picture.Height);
             picture.G.PopClip();
         }

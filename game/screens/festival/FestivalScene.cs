@@ -89,7 +89,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
         var g = place.G;
         right_ = place.X + place.Width;
         corner_ = (place.X + left, place.Y + place.Height - HEIGHT + cut);
-        g.PushClip(place.X, place.Y, place.Width, place.Height);
+        place.Clip();
         FestivalPictures.DrawSky(place, hours_[0]);
         // In the end words stand where the fireworks were.
         bool hasFireworks = IsNight && festival.processStep_ != Fes.PRO_END;
@@ -209,7 +209,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
             return;
         }
         var area = place.At(0, corner_.Y - place.Y + rod, place.Width, down);
-        place.G.ClipRect(area.X, area.Y, area.Width, area.Height, true);
+        area.Clip();
         pictures.Repeat(place, RESFES_START_SHUTTER, corner_.X, area.Y + down - cloth, 0, 40);
         for (int mark = 48; mark < FestivalPictures.WIDTH; mark += 82)
         {

@@ -131,7 +131,7 @@ internal sealed partial class FestivalScreen
     private void DrawSky(Area ground, int left)
     {
         int top = ground.Y + HORIZON - FestivalPictures.HORIZON;
-        ground.G.PushClip(ground.X, ground.Y, ground.Width, ground.Height);
+        ground.Clip();
         FestivalPictures.DrawSky(ground, FestivalPictures.EVENING);
         pictures_!.DrawClouds(ground, ground.X + left, top, evening_);
         ground.Inset(0, HORIZON, 0, 0).Fill(Festival.IsSnowy ? Palette.Stone[3] : Palette.Hinoki[2]);

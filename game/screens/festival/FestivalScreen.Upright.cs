@@ -42,7 +42,7 @@ internal sealed partial class FestivalScreen
         for (int i = 0; i < Fes.FES_MAX_TEAM; i++)
         {
             var place = page.Cell(i, 2, 2, 2);
-            place.G.PushClip(place.X, place.Y, place.Width, place.Height);
+            place.Clip();
             DrawStall(place.G, i, place.X + place.Width / 2, place.Y + place.Height - CARD_HEIGHT + 22, place.Y);
             place.G.PopClip();
             DrawCard(place.Bottom(CARD_HEIGHT), i);

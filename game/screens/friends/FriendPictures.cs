@@ -125,7 +125,7 @@ internal sealed class FriendPictures : IDisposable
     /// <summary>Strangers who walk along the street, to and fro on its terraces.</summary>
     public void DrawPassing(Area street, int[][] strangers, int tick)
     {
-        street.G.ClipRect(street.X, street.Y, street.Width, street.Height, true);
+        street.Clip();
         int way = street.Width + 2 * BESIDE;
         for (int i = 0; i < strangers.Length; i++)
         {
@@ -141,7 +141,7 @@ internal sealed class FriendPictures : IDisposable
         var g = scene.G;
         scene.Fill(Palette.Cedar[0]);
         scene = scene.Inset(1);
-        g.ClipRect(scene.X, scene.Y, scene.Width, scene.Height, true);
+        scene.Clip();
         g.FillRect(scene.X, scene.Y, scene.Width, scene.Height, Palette.Indigo[4]);
         int top = scene.Y + scene.Height - GROUND - 5;
         for (int column = 0; column * WIDE < scene.Width; column++)
@@ -176,13 +176,13 @@ internal sealed class FriendPictures : IDisposable
         var g = scene.G;
         scene.Fill(Palette.Hinoki[1]);
         scene = scene.Inset(1);
-        g.ClipRect(scene.X, scene.Y, scene.Width, scene.Height, true);
+        scene.Clip();
         // In a low picture his hair still leaves room for what he says.
         int top = scene.Y + scene.Height - Math.Min(102, scene.Height + 9), counter = top + COUNTER;
         street_.DrawSeb(g, scene.X - 1, top - 1, RESFRIEND_HOME, who.Landscape);
         if (!who.HasComeForward)
         {
-            g.ClipRect(scene.X, scene.Y, scene.Width, counter - scene.Y, true);
+            scene.Top(counter - scene.Y).Clip();
             DrawDoll(g, scene.X + 40, top + 108, who.Info!.avater_, who.HasJustCome || who.Window == Neighbour.Light.On ? Customer.HEAD_SMILE : Customer.HEAD_SLEEP, tick, street_, RESFRIEND_HEAD, RESFRIEND_BODY, 24);
             g.PopClip();
         }

@@ -46,7 +46,7 @@ internal sealed class HomeStreet : IDisposable
         }
         if (Neighbour.WeatherOf(shop_.Friend) is >= 0 and var season && !Hub.IsQualityLow())
         {
-            place.G.ClipRect(place.X, place.Y, place.Width, place.Height, true);
+            place.Clip();
             SeasonDrift.Draw(place.G, place, x_, y_, season, LampLight.GetDarkness(Hub.GetTimeZoneColor()) > 50, tick);
             place.G.PopClip();
         }

@@ -103,7 +103,7 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
     /// <summary>The street goes on beyond its last shop.</summary>
     protected void DrawGround(Area street, int columns, int left)
     {
-        street.G.ClipRect(street.X, street.Y, street.Width, street.Height, true);
+        street.Clip();
         for (int row = places_.Position / FriendPictures.HIGH; row * FriendPictures.HIGH - places_.Position < street.Height; row++)
         {
             for (int column = -1; column <= columns; column++)

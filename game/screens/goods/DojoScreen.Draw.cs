@@ -177,7 +177,7 @@ internal sealed partial class DojoScreen
     private void DrawTrainer(Area place)
     {
         var g = place.G;
-        g.PushClip(place.X, place.Y, place.Width, place.Height);
+        place.Clip();
         pictures_!.DrawSeb(g, place.X, place.Y, RESDOJO_TRAINER, Form.loopCounter_);
         g.PopClip();
         var words = place.At(76, 8, place.Width - 80, 32).Balloon(8);
@@ -234,7 +234,7 @@ internal sealed partial class DojoScreen
         {
             var bay = bays.Cell(i, 2, 2, 2).Item(pupils_, i);
             int up = Math.Max(BAY_HEIGHT - 10 - bay.Height, 0);
-            bay.G.PushClip(bay.X, bay.Y, bay.Width, bay.Height);
+            bay.Clip();
             pictures_!.DrawSeb(bay.G, bay.X, bay.Y - up, RESDOJO_BAY, bay.IsChosen ? 1 : 0);
             DrawPupil(bay.G, bay.X + (bay.Width - PUPIL) / 2, bay.Y - up * 3 / 4, Hub.customList_[i], bay.IsChosen);
             bay.G.PopClip();

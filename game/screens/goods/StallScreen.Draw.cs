@@ -184,7 +184,7 @@ internal abstract partial class StallScreen
     {
         var g = room.G;
         int x = room.Width - STAND;
-        g.PushClip(room.X, room.Y, room.Width, top + 10);
+        room.Top(top + 10).Clip();
         Pictures.DrawSeb(g, room.X + x, room.Y + top + (bows_ > 0 ? 32 : 24), Keeper, Form.loopCounter_);
         g.PopClip();
         string words = spoken_ > 0 ? words_ : Trade.Sells ? "買い取るよ" : IsHalfPrice ? "今日は半額だよ！" : Patter;
@@ -360,7 +360,7 @@ internal abstract partial class StallScreen
             DrawAmount(page.Top(AMOUNT, out page), good);
             page = page.Inset(0, 2, 0, 2).Plate(Palette.Hinoki[1], Palette.Cream[4]).Inset(4, 2, 2, 1);
             // There may be room for the most important ones only.
-            page.G.PushClip(page.X, page.Y, page.Width, page.Height / FigureHeight * FigureHeight);
+            page.Top(page.Height / FigureHeight * FigureHeight).Clip();
             DrawValues(page, good);
             page.G.PopClip();
         }

@@ -143,7 +143,7 @@ internal sealed class AnalysisScreen : Screen
         var page = Sheet(g, "解析所", Area.WINDOW + ROOM_HEIGHT + WORDS + (yield_ == ITEMS ? ITEMS_HEIGHT : 0));
         var room = page.Top(ROOM_HEIGHT + 2, out page).Middle(ROOM_WIDTH, ROOM_HEIGHT);
         room_.DrawSeb(g, room.X, room.Y, RESEVENT_SEB_BACK);
-        g.ClipRect(room.X, room.Y, room.Width, room.Height, true);
+        room.Clip();
         DrawDoctor(room);
         if (Mode == RESULT)
         {
@@ -158,7 +158,7 @@ internal sealed class AnalysisScreen : Screen
         paper.Top(18, out paper).Centred(bowl_.name_, letters: Letters.Bold);
         if (Mode == RESULT)
         {
-            g.ClipRect(paper.X, paper.Y, paper.Width, Math.Min(6 * frame_, paper.Height), true);
+            paper.Top(Math.Min(6 * frame_, paper.Height)).Clip();
             paper.Inset(6).CentredLines(words_, letters: Letters.Bold);
             g.PopClip();
         }

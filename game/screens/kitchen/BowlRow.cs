@@ -43,7 +43,7 @@ internal static class BowlRow
     public static void DrawPicture(Area place, RamenRecipe bowl, Bowl[]? bowls)
     {
         var g = place.G;
-        g.ClipRect(place.X, place.Y, place.Width, place.Height, true);
+        place.Clip();
         g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
         g.BeginLocalCoordination(place.X + place.Width / 2, place.Y + (place.Height - 45) / 2);
         bowl.Draw(g, 0, 88, bowls);

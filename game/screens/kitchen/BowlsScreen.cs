@@ -182,7 +182,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
         {
             BowlRow.DrawFigures(below.Top(BowlRow.LINE, out below), ("味", bowl.GetTaste(true)), ("魅力", bowl.GetCharm(true)));
         }
-        g.ClipRect(below.X, below.Y, below.Width, below.Height, true);
+        below.Clip();
         below.Top(BowlRow.LINE).Text(row.Halves, color: Palette.Sumi[1], letters: Letters.Small);
         g.PopClip();
     }

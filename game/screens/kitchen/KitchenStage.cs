@@ -66,7 +66,7 @@ internal sealed class KitchenStage : IDisposable
     public void EnterSmall(Area place)
     {
         G = place.G;
-        G.PushClip(place.X, place.Y, place.Width, place.Height);
+        place.Clip();
         scaleBefore_ = G.GetScale();
         float ratio = Math.Min((float)place.Height / (BOWL_FOOT_Y + 2), 0.5f);
         G.Scale(scaleBefore_ * ratio);

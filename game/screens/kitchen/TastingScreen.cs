@@ -387,7 +387,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         };
         var g = portrait.G;
         portrait.Plate(edge, ground);
-        g.PushClip(portrait.X + 1, portrait.Y + 1, portrait.Width - 2, portrait.Height - 2);
+        portrait.Inset(1).Clip();
         faces_.DrawSeb(g, portrait.X + 17, portrait.Y + portrait.Height / 2 + 34, RESENTRY_BODY + taster.Customer.imgBody_);
         faces_.DrawSeb(g, portrait.X + 17, portrait.Y + portrait.Height / 2 + 34, RESENTRY_HEAD + taster.Customer.imgHead_, mood);
         g.PopClip();

@@ -207,7 +207,7 @@ public partial class GameForm
     /// <summary>Where a shop stands still because nobody works there or somebody sleeps, a sign says so, and leads to the staff.</summary>
     private void DrawStandstills(Graphics g)
     {
-        PushTownClip(g);
+        Town(g).Clip();
         for (int i = 0; i < CurrentMap.stores_.Size(); i++)
         {
             var store = CurrentMap.stores_.ElementAt(i);

@@ -63,13 +63,6 @@ public partial class GameForm
     internal static Area Town(Graphics g) =>
         new(null, g, VIEW_X, StatusY, TownWidth, VIEW_Y + ViewHeight - Shelf.Height - Taken.Bottom - StatusY);
 
-    /// <summary>Until the next <see cref="Graphics.PopClip"/> all that is drawn stays there.</summary>
-    internal static void PushTownClip(Graphics g)
-    {
-        var town = Town(g);
-        g.PushClip(town.X, town.Y, town.Width, town.Height);
-    }
-
     /// <summary>Keeps the cursor in the middle when the view has another size than before.</summary>
     private void FitView()
     {

@@ -110,7 +110,7 @@ internal sealed class ArticleScreen(string headline, string text, string title =
     /// <summary>What the article is about and who is in it, in the season's weather. The shop has its queue, and not always the same people first.</summary>
     private void DrawPhotograph(Area place, News article)
     {
-        place.G.PushClip(place.X, place.Y, place.Width, place.Height);
+        place.Clip();
         int left = place.X + (place.Width - PHOTOGRAPH_WIDTH) / 2;
         Hub.resNews_.DrawSeb(place.G, left, place.Y, RESNEWS_PHOTOGRAPH, article.photograph_);
         for (int i = 0; i < queue_.Length; i++)

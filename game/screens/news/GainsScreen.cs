@@ -30,7 +30,7 @@ internal sealed class GainsScreen(IReadOnlyList<GainCards.Told> told) : Screen
             var item = told[row.Index].Item;
             var ground = row.Ground();
             var picture = ground.Left(PICTURE, out var words).Inset(0, 2, 0, 2);
-            g.PushClip(picture.X, picture.Y, picture.Width, picture.Height);
+            picture.Clip();
             item.DrawSmall(picture);
             g.PopClip();
             words = words.Inset(6, 6, 0, 6);

@@ -92,7 +92,7 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
                 var entrance = Hub.storePartsList_[Hub.storePatternList_[index].modelID_[StorePattern.ID_ENTRANCE]];
                 var box = Hub.resStoreParts_.seb[entrance.GetSeb()].GetBRect(0);
                 // A gate is higher than the paper: its curtain is what counts.
-                g.ClipRect(paper.X, paper.Y, paper.Width, paper.Height, true);
+                paper.Clip();
                 entrance.DrawPlain(g, x - box.X - box.Width / 2, Math.Max(y - box.Height / 2, paper.Y + 1) - box.Y);
                 g.PopClip();
                 break;

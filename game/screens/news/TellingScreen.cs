@@ -53,7 +53,7 @@ internal abstract class TellingScreen : Screen
     {
         var page = Sheet(g, Title, Area.WINDOW + NewsStage.HEIGHT + WORDS + Area.BUTTON);
         var picture = page.Top(NewsStage.HEIGHT, out page);
-        g.PushClip(picture.X, picture.Y, picture.Width, picture.Height);
+        picture.Clip();
         DrawPicture(picture);
         g.PopClip();
         picture.Outline(Palette.Cedar[0]);

@@ -18,7 +18,7 @@ internal static class TopicPicture
         picture.Outline(Palette.Cedar[0]);
         row = row.Inset(6, 3, 0, 0);
         row.Top(14, out row).Text(title, letters: Letters.Bold);
-        row.G.PushClip(row.X, row.Y, row.Width, row.Height);
+        row.Clip();
         row.Inset(0, 2, 0, 0).Lines(beginning, color: Palette.Sumi[1], letters: Letters.Small, space: 1);
         row.G.PopClip();
     }

@@ -104,7 +104,7 @@ internal abstract partial class ClerkPageScreen
         panel.Bottom(14).Fill(Palette.Hinoki[3]);
         if (!Speaker.HasComeForward(member.Clerk))
         {
-            g.ClipRect(panel.X, panel.Y, panel.Width, panel.Height, true);
+            panel.Clip();
             Pictures.DrawLargeDoll(g, panel.X + 37, panel.Y + 84, member.Clerk, member.Face, member.Shines, Time);
             g.PopClip();
             DrawThought(panel.At(76, 5, panel.Width - 80 - (employed ? 22 : 0), 28));

@@ -193,7 +193,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         stage.Inset(1).Fill(Palette.Indigo[4]);
         stage.Inset(1, stage.Height - 14, 1, 1).Fill(Palette.Hinoki[3]);
         int left = stage.X + (stage.Width - SEAT * Seats) / 2 + SEAT / 2, foot = stage.Y + stage.Height - 6;
-        stage.G.ClipRect(stage.X + 1, stage.Y + 1, stage.Width - 2, stage.Height - 2, true);
+        stage.Inset(1).Clip();
         for (int seat = 0; seat < team_.Length; seat++)
         {
             if (team_[seat].Helps)

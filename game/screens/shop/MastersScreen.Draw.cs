@@ -54,7 +54,7 @@ internal sealed partial class MastersScreen
         int foot = place.Y + place.Height, width = Math.Min(TAG, place.Width - MASTER_X - PERSON - 5);
         if (room.IsOpen)
         {
-            g.ClipRect(place.X, place.Y, place.Width, place.Height, true);
+            place.Clip();
             DrawWalls(place, room.Master.id_);
             DrawPeople(g, place.X, foot - FEET, room, place.Width - width > PUPIL_X + PERSON);
             g.PopClip();
@@ -81,7 +81,7 @@ internal sealed partial class MastersScreen
         for (int x = 0, width = WIDTH; x < place.Width; x += width, width = PLAIN)
         {
             int left = place.X + x + width - WIDTH;
-            g.ClipRect(place.X + x, place.Y, width, place.Height, true);
+            place.At(x, 0, width, place.Height).Clip();
             pictures_.Draw(g, left, top, RESSTAFF_ROOM, picture);
             for (int y = top + CORNICE - STRIP; y > place.Y + BEAM - STRIP; y -= STRIP)
             {
@@ -163,7 +163,7 @@ internal sealed partial class MastersScreen
         panel = panel.Inset(1);
         panel.Fill(Palette.Cream[3]);
         panel.Bottom(14).Fill(Palette.Hinoki[3]);
-        panel.G.ClipRect(panel.X, panel.Y, panel.Width, panel.Height, true);
+        panel.Clip();
         pictures_.DrawLargeDoll(panel.G, panel.X + 36, panel.Y + 78, clerk!, Clerk.HEAD_SMILE, room.Offer is Offer.IsPupil or Offer.BeginAnew, Form.loopCounter_);
         panel.G.PopClip();
         var words = panel.Inset(74, 4, 6, 2);
@@ -268,7 +268,7 @@ internal sealed partial class MastersScreen
         var g = view.G;
         DrawNames(view.Top(Area.BUTTON + 2, out var rest));
         var scene = rest.Top(ROOM - 8, out rest);
-        g.ClipRect(scene.X, scene.Y, scene.Width, scene.Height, true);
+        scene.Clip();
         if (Shown.IsOpen)
         {
             pictures_.Draw(g, scene.X, scene.Y - 8, RESSTAFF_ROOM, Shown.Master.id_);

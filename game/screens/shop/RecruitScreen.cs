@@ -160,7 +160,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     {
         var g = street.G;
         int foot = street.Y + street.Height;
-        g.PushClip(street.X, street.Y, street.Width, street.Height);
+        street.Clip();
         pictures_.Draw(g, street.X, foot - 124, RESSTAFF_STREET);
         pictures_.Draw(g, street.X + 38, foot - 8, RESSTAFF_NOTICE);
         if (listed_.Length > 0)

@@ -15,7 +15,7 @@ internal static class ShopPicture
         var room = place.Plate(Palette.Cedar[0], Palette.Indigo[1]).Inset(1);
         int[] box = shop.GetBBox();
         int x = room.X + (room.Width - box[2]) / 2, y = room.Y + Math.Max((room.Height - box[3] + WALLS) / 2, showsWalls ? WALLS : int.MinValue);
-        g.ClipRect(room.X, room.Y, room.Width, room.Height, true);
+        room.Clip();
         shop.Draw(g, x, y, pattern, false, -1, -1, glow);
         g.PopClip();
     }

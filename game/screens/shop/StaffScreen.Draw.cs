@@ -66,7 +66,7 @@ internal sealed partial class StaffScreen
         DrawShelf(house.Bottom(surface.Desk.KEYS_HEIGHT, out house));
         GameView.GetInstance().AddDragTouch(g, GameView.ID_DRUG_CAMERA, house.X, house.Y, house.Width, house.Height);
         int more = Math.Max(house.Height - heights_.Sum(), 0);
-        g.ClipRect(house.X, house.Y, house.Width, house.Height, true);
+        house.Clip();
         for (int i = 0; i < FLOORS; i++)
         {
             tops_[i] = house.Y;
@@ -142,7 +142,7 @@ internal sealed partial class StaffScreen
     {
         var g = room.G;
         int foot = room.Y + room.Height, season = Hub.Season;
-        g.ClipRect(room.X, room.Y, room.Width, room.Height, true);
+        room.Clip();
         switch (index)
         {
             case RESTING:

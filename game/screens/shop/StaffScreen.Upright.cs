@@ -22,7 +22,7 @@ internal sealed partial class StaffScreen
     /// <summary>A floor below every three.</summary>
     private void DrawRooms(Area house)
     {
-        house.G.ClipRect(house.X, house.Y, house.Width, house.Height, true);
+        house.Clip();
         for (int y = -floors_[floor_].Position % PEOPLE; y < house.Height; y += PEOPLE)
         {
             var room = house.At(0, y, house.Width, PEOPLE);

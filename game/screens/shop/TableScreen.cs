@@ -71,7 +71,7 @@ internal sealed class TableScreen(ShopChip table) : Screen(SubForm.TYPE_TABLE_CO
         var picture = card.Inset(2, 2, 0, 2).Left(PICTURE).Fill(isLit ? Palette.Grass[3] : Palette.Stone[3]);
         if (about.Source is { } source)
         {
-            card.G.ClipRect(picture.X, picture.Y, picture.Width, picture.Height, true);
+            picture.Clip();
             source.DrawCenter(card.G, picture.X, picture.Y, picture.Width, picture.Height);
             card.G.PopClip();
         }

@@ -118,7 +118,7 @@ internal sealed class TrainingScreen(
         if (!works && item != null)
         {
             int left = FLIGHT - time_;
-            g.ClipRect(stage.X, stage.Y, stage.Width, stage.Height, true);
+            stage.Clip();
             item.DrawIcon(g, x - 8 - 6 * left, y - 34 - left * left / 3);
             g.PopClip();
         }

@@ -48,7 +48,7 @@ internal sealed partial class OwnerScreen
         }
         var view = View(g);
         var counter = IsNewGame ? view.Left(HALF) : view;
-        g.PushClip(counter.X, counter.Y, counter.Width, counter.Height);
+        counter.Clip();
         back_.DrawBackdrop(g, counter.Width, counter.Height, Form.loopCounter_);
         g.PopClip();
         // The looks end beside the key that leads back.
@@ -129,7 +129,7 @@ internal sealed partial class OwnerScreen
             var part = offered_[kind][cell.Index];
             cell.Plate(cell.IsChosen ? Palette.Amber[1] : Palette.Hinoki[1], cell.IsChosen ? Palette.Amber[4] : cell.IsHovered ? Palette.Cream[4] : Palette.Hinoki[4]);
             int x = cell.X + cell.Width / 2, foot = cell.Y + cell.Height;
-            cell.G.ClipRect(cell.X + 1, cell.Y + 1, cell.Width - 2, cell.Height - 2, true);
+            cell.Inset(1).Clip();
             switch (kind)
             {
                 case Avatar.TYPE_HEAD: dolls_.DrawSeb(cell.G, x, foot + (height > 36 ? 12 : 16), RESENTRY_HEAD + part!.imgHead_); break;
@@ -202,7 +202,7 @@ internal sealed partial class OwnerScreen
     private void DrawTown(Area place, bool open)
     {
         risen_ = Math.Min(risen_ + 1, RISE);
-        place.G.PushClip(place.X, place.Y, place.Width, place.Height);
+        place.Clip();
         var town = place.Middle(140, 84).At(0, (RISE - risen_) * 4, 140, 84);
         town.Picture(Hub.resWindow_, RESWINDOW_SEB_REGION_TOWN, Region.id_);
         if (!open)
@@ -235,7 +235,7 @@ internal sealed partial class OwnerScreen
     /// <summary>The owner behind the counter of the shop's door.</summary>
     private void DrawStage(Area stage)
     {
-        stage.G.PushClip(stage.X, stage.Y, stage.Width, stage.Height);
+        stage.Clip();
         int x = stage.X + stage.Width / 2;
         dolls_.DrawSeb(stage.G, x - OWNER_X - 276, stage.Y - 34, RESENTRY_SHOP, Door);
         dolls_.DrawSeb(stage.G, x - OWNER_X, stage.Y - 34, RESENTRY_SHOP, Door);
@@ -270,7 +270,7 @@ internal sealed partial class OwnerScreen
         country_ ??= new();
         var (x, y) = NationSea.PlaceOf(Region.id_);
         var country = chart.At(chart.Width / 2 - x, chart.Height / 2 - y, JapanCountry.EAST, 360);
-        chart.G.PushClip(chart.X, chart.Y, chart.Width, chart.Height);
+        chart.Clip();
         NationSea.Draw(chart);
         country_.Draw(chart.G, country.X, country.Y, Region.id_, risen_);
         NationSea.DrawMist(chart.G, country.X, country.Y, Region.id_);

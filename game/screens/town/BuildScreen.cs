@@ -204,7 +204,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
             // Low cards need the room of the words that aren't there.
             face = face.At(0, 0, face.Width, face.Height + PRICE);
         }
-        card.G.ClipRect(face.X, face.Y, face.Width, face.Height, true);
+        face.Clip();
         DrawThing(face, thing);
         card.G.PopClip();
         switch (thing)

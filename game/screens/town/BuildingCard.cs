@@ -19,7 +19,7 @@ internal static class BuildingCard
     public static void Draw(Area card, ChipModel model, string name)
     {
         var picture = Draw(card, name);
-        picture.G.ClipRect(picture.X, picture.Y, picture.Width, picture.Height, true);
+        picture.Clip();
         model.DrawCenter(picture.G, picture.X, picture.Y, picture.Width, picture.Height);
         picture.G.PopClip();
     }

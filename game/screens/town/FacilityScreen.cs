@@ -160,7 +160,7 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
     private void DrawFacts(Area place)
     {
         var lawn = place.Left(92, out place).Plate(Palette.Leaf[1], Palette.Leaf[4]).Inset(2);
-        place.G.ClipRect(lawn.X, lawn.Y, lawn.Width, lawn.Height, true);
+        lawn.Clip();
         Model.DrawCenter(place.G, lawn.X, lawn.Y, lawn.Width, lawn.Height);
         place.G.PopClip();
         BuildingCard.DrawStyle(lawn, Model, isNamed: true);

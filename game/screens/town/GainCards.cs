@@ -147,7 +147,7 @@ internal sealed class GainCards
         card.Inset(2, HEIGHT - 3, 2, 1).Fill(Palette.Cream[2]);
         var picture = card.At(3, 3, PICTURE - 3, HEIGHT - 7).Fill(Palette.Amber[4]);
         picture.Outline(Palette.Amber[2]);
-        g.ClipRect(picture.X + 1, picture.Y + 1, picture.Width - 2, picture.Height - 2, true);
+        picture.Inset(1).Clip();
         item.DrawSmall(picture);
         g.PopClip();
         var words = card.Inset(PICTURE + 7, 6, 6, 6);

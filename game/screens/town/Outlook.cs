@@ -36,7 +36,7 @@ internal static class Outlook
     /// <summary>Through a small window, no larger than a pane, one sees the same roofs.</summary>
     public static void Draw(Area glass, int frame)
     {
-        glass.G.PushClip(glass.X, glass.Y, glass.Width, glass.Height);
+        glass.Clip();
         DrawWindow(glass.G, glass.X + (glass.Width - PANE_WIDTH) / 2 - PANE_X - PANE_STEP, glass.Y + glass.Height - PANE_Y - PANE_HEIGHT, frame);
         glass.G.PopClip();
     }

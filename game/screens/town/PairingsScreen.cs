@@ -80,7 +80,7 @@ internal sealed class PairingsScreen(ShopBuild building) : Screen(SubForm.TYPE_B
     {
         var g = place.G;
         place.Inset(0, 1, 0, 1).Plate(Palette.Leaf[1], Palette.Grass[3]);
-        g.ClipRect(place.X + 1, place.Y + 2, place.Width - 2, place.Height - 4, true);
+        place.Inset(1, 2, 1, 2).Clip();
         model.DrawCenter(g, place.X, place.Y, place.Width, place.Height);
         g.PopClip();
     }

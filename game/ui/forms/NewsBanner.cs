@@ -86,7 +86,7 @@ public sealed class NewsBanner
         View.AddTouch(g, GameView.ID_KEYCLICK, rest.X, rest.Y, rest.Width, rest.Height, OPEN, TouchOption.Create(TouchOption.FLAG_TOP_PRIORITY));
         rest.Left(ICON, out rest).Middle(14, 14).Icon(Icon.Newspaper);
         rest = rest.Inset(4, 0, 2, 0);
-        g.ClipRect(rest.X, rest.Y, rest.Width, rest.Height, true);
+        rest.Clip();
         DrawNews(rest);
         g.PopClip();
         View.BackToDesk(g);

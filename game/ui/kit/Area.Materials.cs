@@ -112,7 +112,7 @@ public readonly partial struct Area
         int left = corner.U + (corner.W - width) / 2, seen = height >= corner.H ? corner.H : Math.Min(height, corner.H - WALL);
         if (hasWindow)
         {
-            g.PushClip(x, y, width, height);
+            Clip();
             Outlook.DrawWindow(g, x + (width - corner.W) / 2 - 2, y + height - corner.H + WINDOW_TOP, screen?.Form.loopCounter_ ?? 0);
             g.PopClip();
         }
@@ -156,7 +156,7 @@ public readonly partial struct Area
     /// <param name="size">Its width and height.</param>
     public Area Tile(ResourceManager set, int animation, int size)
     {
-        g.ClipRect(x, y, width, height, true);
+        Clip();
         for (int top = 0; top < height; top += size)
         {
             for (int left = 0; left < width; left += size)

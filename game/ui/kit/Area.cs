@@ -190,6 +190,9 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
         return this;
     }
 
+    /// <summary>Until <see cref="Graphics.PopClip"/> nothing is drawn beyond this area, nor beyond the one that holds it.</summary>
+    public void Clip() => g.ClipRect(x, y, width, height, true);
+
     /// <summary>What is drawn here lies over all before it: see <see cref="GameView.Cover"/>.</summary>
     public Area Cover()
     {

@@ -14,7 +14,7 @@ internal readonly ref struct MapView : IDisposable
     {
         (g_, camera_, scale_) = (place.G, camera, place.G.GetScale());
         camera.SetView(place.Width, place.Height);
-        g_.PushClip(place.X, place.Y, place.Width, place.Height);
+        place.Clip();
         g_.Scale(scale_ * camera.scale_ / 100);
         g_.PushOrigin(place.X * 100f / camera.scale_ - camera.camX_, place.Y * 100f / camera.scale_ - camera.camY_, false);
     }

@@ -12,7 +12,7 @@ public ref struct Rows
     {
         (list_, choice_, width_, height_, gap_) = (list, list.Choice!, width, height, gap);
         index_ = choice_.Position / height * choice_.Columns - 1;
-        list.G.ClipRect(list.X, list.Y, list.Width, list.Height, true);
+        list.Clip();
     }
 
     public readonly Area Current

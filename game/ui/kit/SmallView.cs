@@ -10,7 +10,7 @@ internal readonly ref struct SmallView : IDisposable
     public SmallView(Area place, int x, int y, float scale)
     {
         (g_, before_) = (place.G, place.G.GetScale());
-        g_.PushClip(place.X, place.Y, place.Width, place.Height);
+        place.Clip();
         g_.Scale(before_ * scale);
         g_.PushOrigin((int)((place.X + x) / scale), (int)((place.Y + y) / scale), false);
     }

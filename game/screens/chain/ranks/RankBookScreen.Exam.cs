@@ -99,7 +99,7 @@ internal abstract partial class RankBookScreen
             page.Top(Area.GAP, out page);
         }
         var scene = page.Top(SCENE_HEIGHT, out page);
-        scene.G.PushClip(scene.X, scene.Y, scene.Width, scene.Height);
+        scene.Clip();
         pictures_.DrawSeb(scene.G, scene.X + (scene.Width - SCENE) / 2, scene.Y, RESRANKS_EXAMINERS, (next_ == null && HasExams ? 2 : 0) + frame_ / 12 % 2);
         scene.G.PopClip();
         scene.Outline(Palette.Sumi[0]);

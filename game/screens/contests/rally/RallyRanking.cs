@@ -208,7 +208,7 @@ internal sealed class RallyRanking
     /// <summary>It drops before the figure.</summary>
     private void DrawCurtain(Area place, ResourceManager pictures)
     {
-        place.G.ClipRect(place.X, place.Y, place.Width, place.Height, true);
+        place.Clip();
         pictures.DrawSeb(place.G, place.X, place.Y - place.Height * Math.Max(CURTAIN_TIME - covered_, 0) / CURTAIN_TIME, RESRALLY_POINT_COVER);
         place.G.PopClip();
     }

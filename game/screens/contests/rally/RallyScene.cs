@@ -62,7 +62,7 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
     {
         var g = place.G;
         corner_ = (place.X + x, place.Y + y);
-        g.PushClip(place.X, place.Y, place.Width, place.Height);
+        place.Clip();
         // The table goes on below the pictures, however high the window is.
         place.Fill(Palette.Hinoki[2]);
         int jumps = cheer_ / 4 % 2;

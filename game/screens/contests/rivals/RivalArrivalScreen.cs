@@ -206,7 +206,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
         int column = site!.Corner.GetAX() + (site.IsStreetLeft ? 1 : site.Building.width_);
         int row = site.Corner.GetAY() + (site.IsStreetLeft ? -2 : 1);
         // The camera goes on along the carpet.
-        GameForm.PushTownClip(g);
+        GameForm.Town(g).Clip();
         for (int i = 0; i < WREATHS; i++)
         {
             int age = (part_ == FLASH ? 0 : part_ == FANFARE ? Frame : FANFARE_TIME) - i * WREATH_TIME;

@@ -118,7 +118,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
     /// <summary>The owner before his favourite curtain, and the dish that is chosen.</summary>
     private void DrawScene(Area scene)
     {
-        scene.G.PushClip(scene.X, scene.Y, scene.Width, scene.Height);
+        scene.Clip();
         int ground = scene.Y + scene.Height, look = Rival.id_, dish = Math.Min(dishes_.Current, RivalPictures.BOWLS - 1);
         int middle = scene.X + scene.Width / 2;
         pictures_!.DrawSeb(scene.G, middle, ground, RESRIVAL_HALL, look);
@@ -148,7 +148,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         {
             var slip = row.Column(i, shown);
             var head = slip.Slip(staff_[i]);
-            head.G.ClipRect(slip.X + 1, slip.Y + 1, slip.Width - 2, slip.Height - 2, true);
+            slip.Inset(1).Clip();
             Shop.clerk_.ElementAt(i).clerk_.DrawHead(head.G, head.X + 6, head.Y + 15);
             head.G.PopClip();
         }

@@ -23,7 +23,7 @@ internal sealed class WrappedSite(ShopChip[] site)
     /// <param name="frame">Since the first column began to rise. To let it down again, count back from <see cref="Time"/>.</param>
     public void Draw(Graphics g, int x, int y, int frame)
     {
-        GameForm.PushTownClip(g);
+        GameForm.Town(g).Clip();
         foreach (var cell in site)
         {
             int step = Math.Min(frame - COLUMN * (cell.GetAX() - first_), Steps - 1);

@@ -65,7 +65,7 @@ internal abstract partial class ContestScreen
     {
         var g = scene.G;
         int left = scene.X + (scene.Width - STAGE) / 2, middle = scene.X + scene.Width / 2;
-        g.PushClip(scene.X, scene.Y, scene.Width, scene.Height);
+        scene.Clip();
         pictures_!.DrawSeb(g, left, scene.Y + (IsWide ? HALL : 0), RESCONTEST_HALL, IsLit ? 1 : 0);
         if (IsWide)
         {

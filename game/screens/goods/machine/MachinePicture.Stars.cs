@@ -73,7 +73,7 @@ internal sealed partial class MachinePicture
         for (int drum = 0; drum < DRUMS; drum++)
         {
             var window = scene.At(239 + 57 * drum, 43, 49, 38);
-            window.G.PushClip(window.X, window.Y, window.Width, window.Height);
+            window.Clip();
             // What is left of the way grows with the square of the time that is left.
             int rest = turnsStars_ ? Math.Max(StopOf(drum) - turned_, 0) : 0, way = rest * rest * 3 / 10;
             for (int symbol = way / SYMBOL - 1; symbol <= way / SYMBOL + 2; symbol++)

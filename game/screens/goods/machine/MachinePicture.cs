@@ -154,7 +154,7 @@ internal sealed partial class MachinePicture : Gacha.IWatcher, IDisposable
             Put(field, RESGACHA_PINWHEEL, pinwheels_[i].X, pinwheels_[i].Y, turns_[i] % PINWHEEL_TURNS);
         }
         Put(field, RESGACHA_WHEEL, MIDDLE, 78, wheel_ % WHEEL_TURNS + (Stage == 0 ? 0 : WHEEL_TURNS));
-        g.PushClip(field.X, field.Y, field.Width, field.Height);
+        field.Clip();
         if (machine_.IsPaying)
         {
             DrawFinished(field, machine_.HitIndex * BOWL + BOWL / 2);

@@ -38,7 +38,7 @@ internal sealed class PrizeRack
 
     private static void DrawWood(Area part, ResourceManager pictures, int left)
     {
-        part.G.PushClip(part.X, part.Y, part.Width, part.Height);
+        part.Clip();
         pictures.DrawSeb(part.G, left, part.Y, RESGACHA_RACK);
         part.G.PopClip();
     }

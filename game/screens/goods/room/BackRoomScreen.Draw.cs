@@ -56,7 +56,7 @@ internal abstract partial class BackRoomScreen
         side.Top(3).Fill(Palette.Cedar[2]);
         if (Outlook.IsSunny)
         {
-            g.ClipRect(side.X, side.Y + 3, side.Width, side.Height - 3, true);
+            side.Inset(0, 3, 0, 0).Clip();
             pictures_!.DrawSeb(g, side.X + 40, side.Y + 3, RESROOM_SUNLIGHT);
             g.PopClip();
         }
@@ -178,7 +178,7 @@ internal abstract partial class BackRoomScreen
             DrawOffer(cell, stand_[cell.Index]);
         }
         DrawOfferInfo(side.Bottom(INFO + 4).Inset(EDGE, 0, EDGE, 4), stand_[offers_.Shown]);
-        g.ClipRect(side.X, side.Y, side.Width, STAND, true);
+        side.Top(STAND).Clip();
         pictures_!.DrawSeb(g, side.X, side.Y, RESROOM_CURTAIN, 0);
         pictures_.DrawSeb(g, side.X + side.Width - 34, side.Y, RESROOM_CURTAIN, 1);
         for (int x = 0; x < side.Width; x += 16)
@@ -191,7 +191,7 @@ internal abstract partial class BackRoomScreen
     private void DrawKeeper(Area side)
     {
         var g = side.G;
-        g.ClipRect(side.X, side.Y, side.Width, STAND, true);
+        side.Top(STAND).Clip();
         pictures_!.DrawSeb(g, side.X + 62, side.Y + STAND + 28, RESROOM_KEEPER, Form.loopCounter_);
         g.PopClip();
         side.At(98, 30, Math.Min(side.Width - 98 - 36, 150), 30).Balloon(-1).CentredLines("メダルだけだよ。<br>ワイロはたまにしか。", letters: Letters.Bold, space: 1);
