@@ -191,7 +191,7 @@ internal sealed partial class ToppingScreen
                 cell.Item(buttons_, i).Button(captions[i]);
                 continue;
             }
-            bool can = i switch { FLIP => hand_!.CanMirror, PUT_BACK => true, _ => hand_!.CanTurn };
+            bool can = Can(i);
             cell.Tag(can).Centred(captions[i], can ? null : Palette.Stone[1], Letters.Bold);
             if (can)
             {

@@ -247,28 +247,25 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         Now = Doing.Choosing;
     }
 
+    /// <summary>Some toppings look the same from all sides.</summary>
+    private bool Can(int button) => button switch { FLIP => hand_!.CanMirror, PUT_BACK => true, _ => hand_!.CanTurn };
+
     private void Handle(int button)
     {
-        bool done = button switch
-        {
-            TURN => hand_!.CanTurn,
-            FLIP => hand_!.CanMirror,
-            OVERTURN => hand_!.CanTurn,
-            _ => false,
-        };
+        bool turns = button != PUT_BACK && Can(button);
         if (button == PUT_BACK)
         {
             TakeOff();
         }
-        else if (done && button == TURN)
+        else if (turns && button == TURN)
         {
             hand_!.Turn();
         }
-        else if (done)
+        else if (turns)
         {
             hand_!.Mirror(button == OVERTURN);
         }
-        Hub.PlaySe(done ? RESSND_SE_SASAXTU : RESSND_SE_01);
+        Hub.PlaySe(turns ? RESSND_SE_SASAXTU : RESSND_SE_01);
     }
 
     private void TakeOff()

@@ -18,6 +18,7 @@ internal sealed class TrainingScreen(
     /// <summary>What he says of an item.</summary>
     private const int NO_EFFECT = 5, SUCCESS = 6, GREAT_SUCCESS = 7;
 
+    private readonly string?[] gains_ = new string?[Training.ABILITIES];
     private Training training_ = null!;
     private StaffPictures pictures_ = null!;
     private string title_ = "", pay_ = "";
@@ -149,6 +150,4 @@ internal sealed class TrainingScreen(
         }
         line.Number(training_.Before[ability] + counted);
     }
-
-    private readonly string?[] gains_ = new string?[Training.ABILITIES];
 }
