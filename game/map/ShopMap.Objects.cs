@@ -28,7 +28,7 @@ public partial class ShopMap
 
     public override void RegistZSort(int ofX, int ofY) => RegistZSort(ofX, ofY, null);
 
-    /// <param name="cursor">The cell under the cursor, which lowers the town's walls while it is inside them; or null.</param>
+    /// <param name="cursor">The cell under the cursor, which lowers the town's walls while it is inside them or carries something; or null.</param>
     public void RegistZSort(int ofX, int ofY, ShopChip? cursor)
     {
         lamps_.Begin(ofX, ofY);
@@ -52,7 +52,7 @@ public partial class ShopMap
                 RivalCrowd.Regist(store, ofX, ofY);
             }
         }
-        bool lowWalls = cursor != null && cursor.IsOpenInside() && !cursor.IsWall(), plots = IsFriendPlotShown();
+        bool lowWalls = cursor != null && (cursor.IsOpenInside() && !cursor.IsWall() || apdat_.frmGame_?.IsBuildState() == true), plots = IsFriendPlotShown();
         for (int i = 0; i < drawChipCount_; i++)
         {
             ShopChip chip = mapchips_[drawChips_[i][1]][drawChips_[i][0]];

@@ -64,6 +64,27 @@ public sealed class StoreScreenTests : GameScreenTests
         Assert.True(play.Sees("予算は"));
     }
 
+    /// <summary>As somebody finds who begins in another region with his best bowls.</summary>
+    [Fact]
+    public void WhoeverBuysABowlBackHearsThatNobodyCanPayForIt()
+    {
+        var bowl = Pantry.Bowl();
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
+        Player.takeMenu_.Add(bowl);
+        play.Open(new OldBowlsScreen());
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.False(play.Sees("高すぎます"));
+        play.Tap(Key.Escape);
+        bowl.itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] = 99_999;
+        play.Settle();
+        play.Tap(Key.Enter);
+        play.Settle();
+        play.TapOn("購入");
+        play.Settle();
+        Assert.True(play.Sees("高すぎます"));
+    }
+
     [Fact]
     public void SideDishesMoveBetweenStockAndMenu()
     {

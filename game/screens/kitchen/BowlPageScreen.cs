@@ -32,6 +32,8 @@ internal sealed class BowlPageScreen(
     List<RamenEntry> list, int first = 0, Bowl[]? bowls = null, BowlPurpose purpose = BowlPurpose.Own, bool isSold = false, RallyData? rally = null, bool isTasted = false)
     : Screen(SubForm.TYPE_RA_MEN_DETAIL_2)
 {
+    private const string TOO_DEAR = "いまのお客さんには高すぎます";
+
     /// <summary>In half-width letters.</summary>
     private const int NAME_LENGTH = 32;
 
@@ -153,12 +155,15 @@ internal sealed class BowlPageScreen(
         remark_ = rally != null ? LT("審査員の好み スープ<0>人 麺<1>人", $"{rally.GetLikeSoupNum(Bowl)}\t{rally.GetLikeNoodlesNum(Bowl)}")
             : purpose != BowlPurpose.Foreign && IsLowered(Bowl) ? "ライバル店の影響を受けています"
             : purpose == BowlPurpose.Old ? $"{LT(PlayerBase.MEDAL_NAME)} {Area.Count(Bowl.GetMedalCost())}"
-            : purpose != BowlPurpose.Foreign && Bowl.IsTooHard ? SubForm.TOO_HARD
+            : purpose != BowlPurpose.Foreign && Objection != "" ? Objection
             : lovers_.Count == 0 ? "大好きなお客さんは、まだいません" : "";
         ReadFigures();
     }
 
     private void ReadFigures() => figures_ = open_ == SOUP ? FigureRow.Of(Bowl.soup_) : open_ == NOODLES ? FigureRow.Of(Bowl.noodles_) : FigureRow.Of(Bowl, isSold);
+
+    /// <summary>Why the shop would have little joy of it, or "".</summary>
+    private string Objection => Opinion.IsTooDear(Bowl) ? TOO_DEAR : Bowl.IsTooHard ? SubForm.TOO_HARD : "";
 
     private static bool IsLowered(RamenRecipe bowl) => Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).Any(bowl.IsRivalEffectParam);
 
@@ -183,7 +188,7 @@ internal sealed class BowlPageScreen(
         Read();
     });
 
-    private void AskForPrice() => AskToPay(LT("<0>を<br>購入しますか", Bowl.name_) + (Bowl.IsTooHard ? "<br>" + LT(SubForm.TOO_HARD) : ""), new(Medals: Bowl.GetMedalCost()), BuyBack);
+    private void AskForPrice() => AskToPay(LT("<0>を<br>購入しますか", Bowl.name_) + (Objection == "" ? "" : "<br>" + LT(Objection)), new(Medals: Bowl.GetMedalCost()), BuyBack);
 
     private void BuyBack()
     {
@@ -230,7 +235,7 @@ internal sealed class BowlPageScreen(
     {
         if (remark_ != "")
         {
-            line.Centred(remark_, remark_.StartsWith("ライバル") || remark_ == SubForm.TOO_HARD ? Palette.Shu[1] : Palette.Sumi[1]);
+            line.Centred(remark_, remark_.StartsWith("ライバル") || remark_ is SubForm.TOO_HARD or TOO_DEAR ? Palette.Shu[1] : Palette.Sumi[1]);
             return;
         }
         line.Left(48, out line).Inset(3, 0, 0, 0).Text("大好き", color: Palette.Sumi[1]);

@@ -11,8 +11,17 @@ internal sealed record Opinion(Customer Guest, int Face, bool Loves, Icon? Lack,
     /// <summary>The known guests of a place, those who have eaten most at first.</summary>
     public static Customer[] GuestsOf(Prefecture place) => [.. place.GetEnableCustomer().OrderByDescending(guest => guest.exp_)];
 
+    /// <summary>Nobody who is known here can pay for it, as at the beginning of a region with a bowl from an earlier one.</summary>
+    public static bool IsTooDear(RamenRecipe bowl) =>
+        GuestsOf(Hub.player_.GetPrefecture()) is { Length: > 0 } guests && Array.TrueForAll(guests, guest => bowl.GetSalePrice() > guest.GetShowParam(Customer.PARAM_BUDGET));
+
     public static Opinion Of(Customer guest, RamenRecipe bowl)
     {
+        int budget = guest.GetShowParam(Customer.PARAM_BUDGET);
+        if (bowl.GetSalePrice() > budget)
+        {
+            return new(guest, Customer.HEAD_SLEEP, false, Icon.Coin, Say(guest, LT("予算は<0>Gまでです", budget)));
+        }
         if (!guest.IsLikeFound())
         {
             return new(guest, Customer.HEAD_NORMAL, false, null, Say(guest, LT("好みはまだわかりません")));
@@ -20,11 +29,6 @@ internal sealed record Opinion(Customer Guest, int Face, bool Loves, Icon? Lack,
         object[] comment = guest.GetLikeRamenComment(bowl.noodles_, bowl.soup_, bowl, false);
         string words = LT(((string[])comment[0])[0]);
         int face = ((int[])comment[1])[0];
-        int budget = guest.GetShowParam(Customer.PARAM_BUDGET);
-        if (bowl.GetSalePrice() > budget)
-        {
-            return new(guest, Customer.HEAD_SLEEP, false, Icon.Coin, Say(guest, LT("予算は<0>Gまでです", budget)));
-        }
         if (face != Customer.HEAD_SLEEP)
         {
             bool loves = face is Customer.HEAD_WOW or Customer.HEAD_SMILE;
@@ -65,6 +69,8 @@ internal sealed record Opinion(Customer Guest, int Face, bool Loves, Icon? Lack,
         }
         return worst;
     }
+
+    private static AppData Hub => AppData.GetInstance();
 
     private static string Say(Customer guest, string words) => LT("<0>：<1>", $"{LT(guest.name_)}\t{words}");
 

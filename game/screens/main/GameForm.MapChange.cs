@@ -40,8 +40,8 @@ public partial class GameForm
         }
     }
 
-    /// <summary>Shows the other map, and there the player's own shop. Whoever has done that needs no hint any more.</summary>
-    internal void TurnMap()
+    /// <summary>Shows the other map. Whoever has done that needs no hint any more.</summary>
+    private void TurnMap(bool builds)
     {
         int[] save = apdat_.save_.ints;
         if (save[AppData.SAVEI_COCO_TOUCH_ENABLE_01] != 0)
@@ -49,7 +49,13 @@ public partial class GameForm
             save[AppData.SAVEI_COCO_TOUCH_01] = 1;
         }
         Player.mapFocus_ = 1 - Player.mapFocus_;
-        MapChangeUpdate(false);
+        MapChangeUpdate(builds);
+    }
+
+    /// <summary>Shows the other map, and there the player's own shop.</summary>
+    internal void TurnMap()
+    {
+        TurnMap(false);
         LookAtOwnShop();
     }
 
@@ -73,9 +79,8 @@ public partial class GameForm
     {
         if (CanChangeMap && (canvas_.CheckKeyPulse(Canvas.KEY_1) || canvas_.CheckKeyPulse(Canvas.KEY_2)))
         {
-            Player.mapFocus_ = 1 - Player.mapFocus_;
+            TurnMap(true);
             mapChangeEffectFrame_ = 0;
-            MapChangeUpdate(true);
             apdat_.AnswerPress();
         }
     }
