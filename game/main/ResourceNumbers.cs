@@ -701,7 +701,7 @@ static partial class ResourceNumbers
     public const int RESSND_SE_SASAXTU = 37; // pouring, kneading, topping turned
     public const int RESSND_SE_SEIMEN_VIB = 38; // noodles come out of the machine
     public const int RESSND_SE_CHARGE = 39; // kneading begins
-    public const int RESSND_SE_ROULETTE = 40; // a guest's truck honks
+    public const int RESSND_SE_ROULETTE = 40; // a guest's truck or the builders' lorry honks
     public const int RESSND_SE_CRITICAL = 41; // roulette chip lands: miss
     public const int RESSND_SE_MONEY_NYUUKIN = 42; // something is bought or earned
     public const int RESSND_SE_DENKYU = 43; // a bonus is applied, a finishing skill, a good analysis

@@ -3,8 +3,10 @@ using data;
 using ext.util;
 using form;
 using game;
+using main;
 using Noren.Host;
 using Xunit;
+using zanvo.vexa.ui;
 
 namespace Noren.Tests;
 
@@ -83,6 +85,14 @@ public sealed class MapBuildingTests : GameScreenTests
         Select(site);
         Assert.Same(Game, play.Top);
         Assert.Equal((model, money - model.buildCost_), (site.building_.GetModel(), Player.GetMoney()));
+    }
+
+    [Fact]
+    public void WhoeverBuildsWhereSomethingElseHasToStayHearsThatItIsRefused()
+    {
+        HoldABuilding();
+        Select(Town.stores_.Get(0).chips_[0][0]);
+        Assert.Equal(SoundBase.PLAYING, Hub.resSound_.sound[ResourceNumbers.RESSND_SE_MISS].GetState());
     }
 
     /// <summary>However fast one follows the other.</summary>

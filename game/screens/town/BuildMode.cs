@@ -51,7 +51,12 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         }
         Town.MoveCursor();
         Town.CarryByMouse();
-        Act(Town.GetCursorChip());
+        var cell = Town.GetCursorChip();
+        if (Town.canvas_.GetKeyPulse(Canvas.KEY_SELECT) && !Allows(cell))
+        {
+            Hub.PlaySe(RESSND_SE_MISS);
+        }
+        Act(cell);
     }
 
     /// <summary>Called once a frame with the cell that is pointed at, or null.</summary>
@@ -108,7 +113,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     {
         if (Player.FindShortage(new(price)) is var (what, _))
         {
-            Tell(Player.GetLowCostText(what));
+            Refuse(Player.GetLowCostText(what));
             return false;
         }
         return true;
@@ -116,6 +121,12 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
 
     protected static void RefuseLast(GameForm town, string missing) =>
         town.Push(MyFormBase.LT("<0>の<br>最後の一つは撤去できません", MyFormBase.LT(missing)));
+
+    protected static void Refuse(string text)
+    {
+        Hub.PlaySe(RESSND_SE_MISS);
+        Tell(text);
+    }
 
     protected static void Tell(string text) => Hub.Answer(text);
 

@@ -25,7 +25,7 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
 
     protected override object Selection => new[] { REMOVALS };
 
-    public override bool Allows(ShopChip? cell) => cell?.IsDestruct(false) == true;
+    public override bool Allows(ShopChip? cell) => Start != null ? cell != null : cell?.IsDestruct(false) == true;
 
     public override bool SeesThingsBefore(ShopChip? cell) => Start == null && IsBare(cell);
 
@@ -77,7 +77,7 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
         {
             if (building.GetModel().type_ == ChipModel.TYPE_ENTRANCE && Map.entrance_.Size() < 2)
             {
-                Tell(MyFormBase.LT("入口の最後の一つは撤去できません"));
+                Refuse(MyFormBase.LT("入口の最後の一つは撤去できません"));
             }
             else
             {
@@ -101,7 +101,7 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
         {
             if (cell.Interior.equip_ != null || cell.Interior.parts_ != null)
             {
-                Tell(MyFormBase.LT("お店の一部なので<br>撤去できません"));
+                Refuse(MyFormBase.LT("お店の一部なので<br>撤去できません"));
             }
             else if (!Player.IsMainShop())
             {

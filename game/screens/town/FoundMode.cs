@@ -68,11 +68,11 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
         }
         if (kind.GetNum() < 1)
         {
-            Tell(MyFormBase.LT("<0>を持っていません", MyFormBase.LT(kind.name_)));
+            Refuse(MyFormBase.LT("<0>を持っていません", MyFormBase.LT(kind.name_)));
         }
         else if (Map.GetSetWaitFloorList(kind, cell.GetAX(), cell.GetAY(), turn_ == 0, new()).Size() == 0)
         {
-            Tell(MyFormBase.LT("行列床が設置できません"));
+            Refuse(MyFormBase.LT("行列床が設置できません"));
         }
         else
         {

@@ -66,6 +66,11 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
         if (Mode == COVERS)
         {
             ChangeMap();
+            Hub.PlaySe(RESSND_SE_ROULETTE);
+        }
+        else if (!failed_)
+        {
+            Hub.PlaySe(RESSND_SE_SECCHI);
         }
         (Mode, frame_) = (Mode + 1, 0);
     }

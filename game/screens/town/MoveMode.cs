@@ -55,7 +55,7 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
         }
         else if (cell.store_?.info_ is { } shop && Player.MapIndexOf(shop.map_) != 0)
         {
-            Tell(MyFormBase.LT("支店は動かせません"));
+            Refuse(MyFormBase.LT("支店は動かせません"));
         }
     }
 

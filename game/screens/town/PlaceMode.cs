@@ -57,7 +57,7 @@ internal sealed class PlaceMode : HeldMode
         }
         if (Thing.Stock is { } stock && stock.GetNum() < 1)
         {
-            Tell(MyFormBase.LT("<0>を持っていません", MyFormBase.LT(Thing.Name)));
+            Refuse(MyFormBase.LT("<0>を持っていません", MyFormBase.LT(Thing.Name)));
         }
         else if (Thing.Missing(cell, null) is { Length: > 0 } missing)
         {

@@ -96,6 +96,7 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
             founded.Add(-1);
             Player.Pay(new(founded.buildCost_));
             isOwed_ = false;
+            Hub.PlaySe(RESSND_SE_KIRAN_2);
             Town.LookAt(store);
             if (!Hub.StartFirst(FixEvent.EV_BUILD_WAIT_FLOOR))
             {
