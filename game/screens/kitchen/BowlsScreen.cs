@@ -5,7 +5,7 @@ namespace form;
 /// <param name="item">It is used on the bowl.</param>
 internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null) : Screen(SubForm.TYPE_RAMEN_LIST_2)
 {
-    private const int ALL = -1, WORDS = 16;
+    private const int ALL = -1, WORDS = 16, HALVES = 136;
 
     private readonly Tabs tabs_ = new();
     private readonly Choice rows_ = new(), place_ = new() { IsQuiet = true };
@@ -67,8 +67,14 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     }
 
     private Row Read(RamenEntry entry) => new(
-        entry, Area.Sum(entry.Recipe.GetSalePrice()), $"{LT(entry.Recipe.soup_.GetName())} + {LT(entry.Recipe.noodles_.GetShortName())}", [.. guests_.Select(guest => Opinion.Of(guest, entry.Recipe))],
+        entry, Area.Sum(entry.Recipe.GetSalePrice()), NameHalves(entry.Recipe), [.. guests_.Select(guest => Opinion.Of(guest, entry.Recipe))],
         shop?.CheckDifficult(entry.Recipe) == null ? null : SubForm.GetDifficultText(false, shop.GetDifficult(entry.Recipe)));
+
+    private static string NameHalves(RamenRecipe bowl)
+    {
+        string noodles = $" + {LT(bowl.noodles_.GetShortName())}";
+        return BowlRow.Fit(bowl.soup_.GetName(), HALVES - Letters.Small.StringWidth(noodles)) + noodles;
+    }
 
     private void Sort()
     {

@@ -5,7 +5,7 @@ internal sealed record SideFigures(CookMaterial Goods, string Level, string Pric
 {
     public const int ROW = 34;
 
-    private const int PICTURE = 30, LOCK = 16;
+    private const int PICTURE = 30, LOCK = 16, LEVEL = 36;
 
     public static SideFigures Of(CookMaterial goods) => new(goods, goods.IsLvMax() ? "Lv Max" : $"Lv {goods.lv_}", Area.Sum(goods.GetSalePrice()));
 
@@ -22,7 +22,7 @@ internal sealed record SideFigures(CookMaterial Goods, string Level, string Pric
         var name = line.Top(line.Height / 2, out var figures);
         name.Right(Letters.Figures.StringWidth(Price) + 4, out name).Text(Price, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         name.Text(Goods.GetName(), letters: Letters.Bold);
-        figures.Left(44, out figures).Text(Level, color: Palette.Cedar[1], letters: Letters.Bold);
+        figures.Left(LEVEL, out figures).Text(Level, color: Palette.Cedar[1], letters: Letters.Bold);
         if (number >= 0)
         {
             figures.Right(32, out figures).Text(Area.Count(number), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);

@@ -293,7 +293,7 @@ internal abstract partial class ContestScreen
             int score = block.GetScore();
             var next = block.parent_.block_.ElementAtOrDefault(block.level_ + 1);
             return new(
-                block.GetPercent(score), $"{Area.Figure(score)}/{Area.Figure(block.clearPoint_)}", block.oldRank_ < 0 ? LT("初参加") : LT("前回 <0>点", block.oldPoint_), block.oldRank_, block.oldRank_ < 0 ? "" : Place(block.oldRank_), Place(block.humanNum_), Place(1),
+                block.GetPercent(score), $"{Area.Figure(score)}/{Area.Figure(block.clearPoint_)}", block.oldRank_ < 0 ? LT("初参加") : LT("前回 <0>点", Area.Figure(block.oldPoint_)), block.oldRank_, block.oldRank_ < 0 ? "" : Place(block.oldRank_), Place(block.humanNum_), Place(1),
                 Hub.eventList_.At(block.clearEvent_)?.GetPrize(), next == null ? LT("これが最高の大会です") : LT("次は <0>大会", LT(Contest.LEVEL_LIST[next.level_])),
                 next == null ? "" : Area.Figure(next.clearPoint_))
             {
