@@ -170,9 +170,13 @@ public sealed class SoundPlayer
     /// <summary>The sound that plays alone, or null.</summary>
     public SoundBase GetJingle() => jingle_;
 
-    /// <summary>Plays a sound in front of the music, which goes on softly behind it.</summary>
+    /// <summary>Plays a sound in front of the music, which goes on softly behind it. A jingle is over then.</summary>
     public void PlayFanfare(SoundBase sound)
     {
+        if (hushed_)
+        {
+            EndJingle();
+        }
         Play(sound);
         fanfare_ = volume_[sound.type_] > 0 && sound.GetState() == SoundBase.PLAYING ? sound : null;
         Reflect(TYPE_BGM);

@@ -135,6 +135,20 @@ public sealed class SoundPlayerTests : IDisposable
     }
 
     [Fact]
+    public void AFanfareEndsTheJingleBeforeIt()
+    {
+        var music = Started(BGM, -1, 60);
+        var jingle = Sound(SE, 0, 2);
+        Player.PlayJingle(jingle);
+        Update(500);
+        Player.PlayFanfare(Sound(SE, 0, 2));
+        Assert.Equal(SoundBase.PAUSED, jingle.GetState());
+        Assert.InRange(Volume(music), 0.1f, 0.13f);
+        Update(2100);
+        Assert.Equal(0.498f, Volume(music), 0.001f);
+    }
+
+    [Fact]
     public void MusicThatIsTurnedUpDuringAJingleGoesOn()
     {
         var music = Started(BGM, -1, 60);
