@@ -122,7 +122,8 @@ public sealed class FontGlyphs : IGlyphs
         }
         using var font = CreateFont(face, Em, style);
         ushort glyph = font.GetGlyph(codePoint);
-        float advance = font.MeasureText([glyph]) / Em;
+        // Some fonts answer a hair less than the em that they mean, and what just fits wouldn't.
+        float advance = MathF.Round(font.MeasureText([glyph]), 2) / Em;
         if (IsWideInJapan(codePoint) && advance > 0.9f)
         {
             using var path = font.GetGlyphPath(glyph);

@@ -16,7 +16,7 @@ public class GlyphTests
         {
             foreach (var style in (GlyphStyle[])[GlyphStyle.Regular, GlyphStyle.Bold])
             {
-                Assert.Equal(25 * share, glyphs.Advance(letter, 25, style), 0.001f);
+                Assert.Equal(25 * share, glyphs.Advance(letter, 25, style));
             }
         }
     }
