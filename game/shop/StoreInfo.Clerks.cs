@@ -25,6 +25,7 @@ public partial class StoreInfo
             Place(human);
         }
         monthlyCostClerk_ += addCost && !clerk.IsPaid ? clerk.salary_ : 0;
+        ForgetLacks(RENEWAL);
         return human;
     }
 

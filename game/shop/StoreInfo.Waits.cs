@@ -20,6 +20,9 @@ public partial class StoreInfo
     /// <summary>The months that a shop is watched before somebody judges it, and the share of all waiting that is worth a word.</summary>
     private const int SEASON = 3, MUCH = 40;
 
+    /// <summary>How many times less all before counts once somebody new works here: he may be who was missing.</summary>
+    private const int RENEWAL = 8;
+
     private readonly int[] lacks_ = new int[3];
     private int steps_;
 
@@ -32,10 +35,15 @@ public partial class StoreInfo
         lacks_[(int)lack] += count;
         if (lacks_[0] + lacks_[1] + lacks_[2] > REMEMBERED)
         {
-            for (int i = 0; i < lacks_.Length; i++)
-            {
-                lacks_[i] /= 2;
-            }
+            ForgetLacks(2);
+        }
+    }
+
+    private void ForgetLacks(int times)
+    {
+        for (int i = 0; i < lacks_.Length; i++)
+        {
+            lacks_[i] /= times;
         }
     }
 

@@ -156,6 +156,18 @@ public sealed class ShopLifeTests : IDisposable
         IEnumerable<int> Told() => Enumerable.Range(FixEvent.EV_FEW_WAITERS, 5).Where(world.Hub.CheckEvent);
     }
 
+    /// <summary>Whoever has followed an advice isn't reproached with the same the day after.</summary>
+    [Fact]
+    public void ANewWaiterAnswersThoseWhoWaitedForOne()
+    {
+        const int DAY = 500;
+        world.Shop.Note(Lack.Waiter, 2 * DAY);
+        world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, 0, 60);
+        Assert.Equal(100, world.Shop.GetLackShare(Lack.Waiter));
+        world.Shop.Note(Lack.Kitchen, DAY);
+        Assert.InRange(world.Shop.GetLackShare(Lack.Waiter), 1, 25);
+    }
+
     /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>
     [Theory]
     [InlineData(HumanClerk.MAIN_CATEGORY_COOKING)]
