@@ -71,12 +71,18 @@ public sealed class MapChangeTests : GameScreenTests
         Assert.DoesNotContain(areas, ground.IsWaiting);
     }
 
-    [Fact]
-    public void TheHeadShopMovesToAnotherPrefecture()
+    /// <summary>Where few know it, people have to be won by supporting them, and that is said.</summary>
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    public void TheHeadShopMovesToAnotherPrefecture(int known, bool isUnknown)
     {
         var goal = Hub.prefectureList_.First(prefecture => prefecture != Player.GetPrefecture() && prefecture.mapID_ != Player.GetPrefecture().mapID_);
+        goal.customerFind_ = [.. goal.customer_.Select((_, i) => (sbyte)(i < known ? 0 : 1))];
+        Hub.eventList_[FixEvent.EV_MOVED_UNKNOWN].exeNum_ = 0;
         play.Open(new MapWorkScreen(goal));
-        WaitForMap();
+        play.Step(160);
+        Assert.Equal(isUnknown, play.Top is SubForm { type_: SubForm.TYPE_TALK });
         Assert.Same(goal, Player.GetPrefecture());
         Assert.True(Hub.eventList_[FixEvent.EV_FIRST_MOVE].CheckEvent());
         Assert.Equal(POINTS, Player.rankUpBonusPoint_.Get());

@@ -110,6 +110,7 @@ partial class FixEvent
     [Key("moved")] public const int EV_CHANGE_REGION_END = 15;
     [Key("moved-2")] public const int EV_CHANGE_REGION_END_2 = 37;
     [Key("moved-3")] public const int EV_CHANGE_REGION_END_3 = 48;
+    [Key("moved-unknown")] public const int EV_MOVED_UNKNOWN = 3226;
     [Key("first-move")] public const int EV_FIRST_MOVE = 3219;
     [Key("growing")] public const int EV_EXPANSION_START = 16;
     [Key("grown")] public const int EV_EXPANSION_END = 17;

@@ -9,6 +9,9 @@ public class Prefecture : BaseData
     /// <summary>Below this percentage of liveliness or appetite it is time to move on.</summary>
     public const int WARNING_RATIO = 50;
 
+    /// <summary>Of fewer people who know the shop nobody comes to it, as soon as the street isn't fresh any more.</summary>
+    private const int FEW = 4;
+
     public string name_ = "";
 
     /// <summary>0 where a game may begin.</summary>
@@ -78,6 +81,9 @@ public class Prefecture : BaseData
 
     /// <summary>The points that make a guest a regular.</summary>
     public int GetRegularCountMax() => regularCount_ * 10;
+
+    /// <summary>Hardly anybody there has heard of the shop, and nobody loves it.</summary>
+    public bool IsUnknown => GetEnableCustomer().Size() < FEW && GetRegularCount() == 0;
 
     public int GetRegularCount()
     {

@@ -17,7 +17,7 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
     /// <summary>What is said before and after the work.</summary>
     private (int Start, int End) Events => (place, upgrade?.GetTypeA()) switch
     {
-        (not null, _) => (AnyOf(FixEvent.CHANGE_REGION_START), AnyOf(FixEvent.CHANGE_REGION_END)),
+        (not null, _) => (AnyOf(FixEvent.CHANGE_REGION_START), place.IsUnknown ? FixEvent.EV_MOVED_UNKNOWN : AnyOf(FixEvent.CHANGE_REGION_END)),
         (_, null) => (FixEvent.EV_EXPANSION_START, FixEvent.EV_EXPANSION_END),
         (_, Rank.TYPE_EXTENSION) => (FixEvent.EV_EXTENSION_START, FixEvent.EV_EXTENSION_END),
         _ => (FixEvent.EV_ROAD_UPGRADE_START, FixEvent.EV_ROAD_UPGRADE_END),
