@@ -17,6 +17,9 @@ public partial class Player
     /// <summary>The month whose day is rainy, counted from the first on. Who comes back later finds it dry.</summary>
     private int rainyMonth_ = -1;
 
+    /// <summary>The prefecture of which somebody has said that nobody comes any more; -1 for none.</summary>
+    private int emptyPlace_ = -1;
+
     /// <summary>Somebody has spoken of the rain today.</summary>
     public bool IsRainy => rainyMonth_ == MonthOfGame;
 
@@ -88,6 +91,7 @@ public partial class Player
                 break;
             case BUSIEST:
                 TellOfLacks();
+                TellOfEmptyStreet();
                 break;
         }
         TellOfNewDishes();
@@ -98,6 +102,17 @@ public partial class Player
         foreach (StoreInfo shop in GetShopMaps().SelectMany(map => map.stores_))
         {
             shop.TellOfLack();
+        }
+    }
+
+    /// <summary>Whoever stays where people are tired of his shop would wait for them for ever. He hears so once a stay.</summary>
+    private void TellOfEmptyStreet()
+    {
+        if (emptyPlace_ != prefectureIndex_ && CheckDownEnableRegion() && GetPrefecture().IsWarning()
+            && GetMainShopInfo() is { monthlyGuestNum_: 0 } shop && shop.IsSetMenu() && shop.GetMissingStaff() == null)
+        {
+            emptyPlace_ = prefectureIndex_;
+            Hub.StartEvent(FixEvent.EV_EMPTY_STREET);
         }
     }
 

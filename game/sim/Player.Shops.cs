@@ -223,7 +223,7 @@ public partial class Player
         {
             return false;
         }
-        prefectureIndex_ = id;
+        (prefectureIndex_, emptyPlace_) = (id, -1);
         return true;
     }
 

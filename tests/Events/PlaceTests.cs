@@ -61,6 +61,29 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal(comes, !arrivals.IsEmpty());
     }
 
+    /// <summary>He may have heard long ago that people tire of a shop.</summary>
+    [Theory]
+    [InlineData(100, 0, 0)]
+    [InlineData(40, 5, 0)]
+    [InlineData(40, 0, 1)]
+    public void WhoeverStaysUntilNobodyComesHearsSoOnceAStay(int mood, int guests, int told)
+    {
+        world.OpenShop();
+        foreach (int id in Hub.player_.GetRegion().prefecture_)
+        {
+            Hub.prefectureList_[id].find_ = 0;
+        }
+        var place = Hub.player_.GetPrefecture();
+        place.AddVibrancy(place.vibrancyDef_ * mood / 100 - place.GetVibrancy());
+        for (int day = 0; day < 2; day++)
+        {
+            Hub.player_.GetMainShopInfo().monthlyGuestNum_ = guests;
+            Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
+            Hub.player_.PassTime(Hub.frmGame_, 1);
+        }
+        Assert.Equal(told, Hub.eventList_[FixEvent.EV_EMPTY_STREET].exeNum_);
+    }
+
     /// <summary>Earlier versions counted to another number, and saved nothing behind it.</summary>
     [Theory]
     [InlineData(0, false)]
