@@ -1,3 +1,4 @@
+using data;
 using ext.util;
 using game;
 using Xunit;
@@ -59,9 +60,19 @@ public sealed class QueueTests : IDisposable
     [Fact]
     public void TheNextCellIsOfferedBesideTheLast()
     {
-        street.Map.UpdataMapInfo();
-        ShopChip machine = Shop.GetTicketChip();
-        Assert.All(street.Map.GetSetWaitFloorList(Shop), cell => Assert.Equal(1, Math.Abs(cell[0] - machine.GetAX()) + Math.Abs(cell[1] - machine.GetAY())));
+        // The head shop's street has no room for more of it.
+        ShopMap town = Street.Hub.player_.museumShopMap_ = ShopMap.CreateMuseum();
+        town.UpdataMapInfo();
+        StoreData branch = Street.Hub.storeDataList_.First(model => model.type_ == StoreData.TYPE_MUSEUM);
+        StoreInfo shop = town.BuildStore(town.mapchips_.SelectMany(row => row).First(site => town.HasRoomFor(branch, site, false)), branch.id_, 1, Lib.YES);
+        for (int length = 0; length < 3; length++)
+        {
+            ShopChip last = length == 0 ? shop.GetTicketChip() : shop.waitFloors_.LastElement();
+            var offered = town.GetSetWaitFloorList(shop);
+            Assert.NotEmpty(offered);
+            Assert.All(offered, cell => Assert.Equal(1, Math.Abs(cell[0] - last.GetAX()) + Math.Abs(cell[1] - last.GetAY())));
+            shop.AddWaitFloor(town.GetMapChip(offered.Get(0)[0], offered.Get(0)[1]));
+        }
     }
 
     private ShopChip[] Queue(params int[] way)
