@@ -118,7 +118,7 @@ public partial class ShopMap
                 RegistWaitFloor(place, depth, floor);
                 break;
             case ChipModel when chip.IsWall():
-                place.Regist(depth, apdat_.resSeason_, (lowWalls ? RESSEASON_SEB_WALL_LOW : RESSEASON_SEB_WALL) + chip.wallSeb_, chip.wallFrame_);
+                place.Regist(depth, apdat_.resSeason_, (lowWalls ? RESSEASON_SEB_WALL_LOW : RESSEASON_SEB_WALL) + chip.wallSeb_, chip.wallFrame_, 0);
                 break;
             case ChipModel model when model.GetSebID(chip.angle_) is var seb and not -1:
                 place.Regist(GetModelDepth(chip, model, seb), model.GetResource(), seb, chip.frame_, model.IsShopOut() || !chip.IsShopFloor() ? 0 : 1);

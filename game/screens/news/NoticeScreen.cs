@@ -23,7 +23,8 @@ internal sealed class NoticeScreen : Screen
     {
         int month = now.Get(JCalendar.MONTH) + 1;
         string date = LT("<0>月<1>日", $"{(MyFormBase.Jp() ? month : MyFormBase.MonthName(month))}\t{now.Get(JCalendar.DATE)}");
-        string weekday = weekdays_[now.Get(JCalendar.DAY_OF_WEEK) - 1], daytime = LT(daytimes_[Notice.GetTimeZone(now.Get(JCalendar.HOUR_OF_DAY))]);
+        int hour = now.Get(JCalendar.HOUR_OF_DAY);
+        string weekday = weekdays_[now.Get(JCalendar.DAY_OF_WEEK) - 1], daytime = LT(hour is >= 12 and < 16 ? "昼" : daytimes_[Notice.GetTimeZone(hour)]);
         return MyFormBase.Jp() ? $"{date}({weekday[..1]}) {daytime}" : $"{LT(weekday)}, {date}, {daytime}";
     }
 
