@@ -138,6 +138,7 @@ public partial class AppData
         {
             LoadNextGame(regionID);
         }
+        player_.SendFirstCustomer();
         if (GetMoneyHighScore() < player_.GetMoney())
         {
             SetMoneyHighScore(player_.GetMoney());

@@ -16,7 +16,7 @@ public partial class Player
         UpdateHighScore();
     }
 
-    /// <summary>Opens the first shop in a region, with its staff and the first guest on the way.</summary>
+    /// <summary>Opens the first shop in a region, with its staff.</summary>
     public void NewGame(int regionIndex, int[] avatar)
     {
         AddMedal(MEDAL_ADD_GAME, FIRST_MEDALS);
@@ -29,7 +29,6 @@ public partial class Player
         HireFirstClerks(GetMainShopInfo());
         HireSpareClerk();
         GetMainShopInfo().SoupCharge();
-        SendFirstCustomer();
         RefreshServerInfo();
     }
 
@@ -76,7 +75,8 @@ public partial class Player
         waitingRoom_.Add(spare);
     }
 
-    private void SendFirstCustomer()
+    /// <summary>The first guest of a region is on his way. His purse knows how many others the player has won.</summary>
+    public void SendFirstCustomer()
     {
         var types = GetPrefecture().GetEnableCustomer();
         var guest = AppearCustomer(mainShopMap_, RandomAppearCell(mainShopMap_), types.Get(Lib.Random(types.Size())));

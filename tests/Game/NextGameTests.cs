@@ -31,6 +31,9 @@ public sealed class NextGameTests : IDisposable
         Begin();
         Assert.Equal((best, 0, 1), (region.highScore_, region.clear_, world.Player.GetClearRegionNum()));
         Assert.True(world.Player.CheckEventFlag(Player.FLAG_USE_TAKE_DATA));
+        // The first guest is as rich as all others, or he would leave without a bowl.
+        var first = world.Guests.Single();
+        Assert.Equal(first.GetModel().GetShowParam(Customer.PARAM_BUDGET), first.haveMoney_);
     }
 
     /// <summary>The player is told by whoever saves at the end of the frame, and goes on.</summary>

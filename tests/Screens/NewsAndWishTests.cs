@@ -17,7 +17,7 @@ public sealed class NewsAndWishTests : GameScreenTests
 
     [Theory]
     [InlineData(2022, 5, 1, 9, "5月1日(日) 朝")]
-    [InlineData(2022, 12, 31, 12, "12月31日(土) 夕")]
+    [InlineData(2022, 12, 31, 12, "12月31日(土) 昼")]
     [InlineData(2023, 1, 2, 3, "1月2日(月) 夜")]
     public void TheNewsTellTheDay(int year, int month, int day, int hour, string line)
     {

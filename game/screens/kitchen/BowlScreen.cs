@@ -86,7 +86,8 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         dishTypes_ = dishTypes_.Length == 0 ? [RamenRecipe.MAIN_TYPE_RAMEN] : dishTypes_;
         picture_ = new(Stage, Player.GetMainShopInfo().GetBowl());
         ListRecipes();
-        Choose(soup, noodles);
+        // Whoever has made some of his own wants to cook with the latest.
+        Choose(soup ?? Player.soupRecipe_.LastOrDefault(own => own.IsOriginal()), noodles ?? Player.noodlesRecipes_.LastOrDefault(own => own.IsOriginal()));
         Focus = soupRows_;
         Hub.PlayBgm(RESSND_BGM_MAKING_INTRO, RESSND_BGM_MAKING);
     }
