@@ -63,6 +63,9 @@ public partial class AppData
         SoundPlayer.GetInstance().PlayFanfare(resSound_.sound[fanfare]);
     }
 
+    /// <summary>When another game was heard is no matter of this one.</summary>
+    internal void ForgetSounds() => Array.Clear(playSeTime_);
+
     /// <summary>Asks for a sound effect in this frame; the two latest ones are heard, none before the sounds are loaded.</summary>
     /// <param name="pitch">1 is as recorded, 2 an octave higher.</param>
     public void PlaySe(int se, float pitch = 1)

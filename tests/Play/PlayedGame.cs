@@ -56,6 +56,7 @@ internal sealed partial class PlayedGame : IDisposable
         };
         // What others wanted to save is no matter of this game.
         AppData.GetInstance().DropReserved();
+        AppData.GetInstance().ForgetSounds();
         ext.util.Lib.ForgetPace();
         // Who the player is among others is read from this game's own folder.
         game.ZanvoService.GetInstance().Reboot();
