@@ -168,6 +168,17 @@ public sealed class ShopLifeTests : IDisposable
         Assert.InRange(world.Shop.GetLackShare(Lack.Waiter), 1, 25);
     }
 
+    [Theory]
+    [InlineData(Lack.Waiter, 60, 10, false)]
+    [InlineData(Lack.Cook, 10, 60, true)]
+    [InlineData(Lack.Kitchen, 60, 10, true)]
+    [InlineData(Lack.Kitchen, 10, 60, false)]
+    public void ANewcomerDoesWhatIsMissedElseWhatHeIsBestAt(Lack lack, int cooking, int service, bool cooks)
+    {
+        world.Shop.Note(lack, 100);
+        Assert.Equal(cooks, Job.For(new Clerk { param_ = [cooking, service, 0] }, world.Shop).IsCooking);
+    }
+
     /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>
     [Theory]
     [InlineData(HumanClerk.MAIN_CATEGORY_COOKING)]
