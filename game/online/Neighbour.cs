@@ -51,7 +51,7 @@ internal sealed class Neighbour(FriendInfo? info, Friend? friend = null, long no
     public string Seen { get; } = info == null ? "" : FriendForm.GetBootTime(now, info.loginTime_);
 
     /// <summary>What stands below his name: when he was met last, or where he comes from.</summary>
-    public string Line => info == null ? "だれか、いませんか" : HasJustCome ? Prefecture.name_ : Seen;
+    public string Line => info == null ? "だれかいませんか" : HasJustCome ? Prefecture.name_ : Seen;
 
     /// <summary>What he calls from his counter, or null.</summary>
     public string? Greeting => info == null || Window == Light.Shut ? null : HasJustCome ? "となり、いいですか？" : Window == Light.On ? "スープ、できてるよ！" : "すう……すう……";

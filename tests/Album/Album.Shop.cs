@@ -85,6 +85,15 @@ internal static partial class Album
             return new ReportScreen(4);
         }, 60),
         Rich.See("sales", () => new ReportScreen()),
+        Rich.See("sales-great", () =>
+        {
+            foreach (var bowl in HeadShop.menu_)
+            {
+                bowl.name_ = bowl.NameWith(MyFormBase.LT("天までとどく"), MyFormBase.LT("国宝級"));
+                (bowl.monthlyBuyCount_, bowl.monthlySalePrice_) = (1086, 9_864_000);
+            }
+            return new ReportScreen();
+        }).Then("bowls", new Deed(play => play.Open(new BowlsScreen()))),
         Rich.See("figures", () =>
         {
             Player.EventFlagOn(Player.FLAG_REVIEW_OPEN);

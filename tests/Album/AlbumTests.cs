@@ -28,7 +28,11 @@ public sealed class AlbumTests
             foreach (var next in Album.Pages)
             {
                 page = next.Pictures.First();
-                next.Play(play, picture => page = picture);
+                next.Play(play, picture =>
+                {
+                    page = picture;
+                    failures.AddRange(play.Texts.Where(text => text.Size < Letters.Small.size_).Select(text => $"{page}: no room for \"{text}\""));
+                });
                 if ((hand.Touch(play) ?? Hand.ReadOn(play)) is { } fault)
                 {
                     failures.Add($"{page}: {fault}");

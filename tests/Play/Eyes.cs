@@ -33,7 +33,7 @@ internal sealed class Eyes(HeadlessHost host)
         public readonly List<(float X, float Y)> Readable = [];
 
         public float Left, Top, Right, Bottom, Pen, Base;
-        public int Letters;
+        public int Letters, Size = int.MaxValue;
     }
 
     /// <summary>The lines in the order in which they were painted.</summary>
@@ -53,7 +53,7 @@ internal sealed class Eyes(HeadlessHost host)
             }
         }
         return [.. from line in lines_ where 2 * line.Readable.Count > line.Letters
-            select new SeenText(line.Text.ToString(), line.Left, line.Top, line.Right - line.Left, line.Bottom - line.Top)];
+            select new SeenText(line.Text.ToString(), line.Left, line.Top, line.Right - line.Left, line.Bottom - line.Top, line.Size)];
     }
 
     /// <summary>Notes how the letters look that have been drawn so far. Their outlines are left out.</summary>
@@ -99,6 +99,7 @@ internal sealed class Eyes(HeadlessHost host)
         }
         line.Text.Append(letter.Text);
         line.Letters++;
+        line.Size = Math.Min(line.Size, letter.Size);
         (line.Pen, line.Base) = (pen + letter.Advance * letter.Size, baseLine);
         (line.Top, line.Right, line.Bottom) = (Math.Min(line.Top, corners[0].Y), corners[2].X, Math.Max(line.Bottom, corners[2].Y));
         var middle = ((corners[0].X + corners[2].X) / 2, (corners[0].Y + corners[2].Y) / 2);

@@ -141,7 +141,7 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
         {
             name.Left(16, out name).Icon(Icon.Warning);
         }
-        name.Text(recipe.name_, letters: Letters.Bold);
+        name.Name(BowlRow.Fit(recipe.name_, name.Width));
         DrawFigure(figures.Column(0, 2), "味", recipe.GetTaste(false));
         DrawFigure(figures.Column(1, 2), "魅力", recipe.GetCharm(false));
     }

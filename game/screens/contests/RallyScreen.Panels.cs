@@ -181,7 +181,7 @@ internal sealed partial class RallyScreen
     /// <summary>For the mouse; the keys have caps of their own elsewhere.</summary>
     private void DrawKeys(Area arena)
     {
-        var keys = arena.At(arena.Width - 84, arena.Height - 26, 80, 20);
+        var keys = arena.At(arena.Width - 100, arena.Height - 26, 96, 20);
         var speed = keys.Column(0, 2);
         speed.Tag().Icon(speeds_[speed_] == 1 ? Icon.Normal : Icon.Fast);
         speed.Key(GameView.KEYID_SOFT1);

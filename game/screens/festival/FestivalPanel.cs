@@ -113,7 +113,7 @@ internal sealed class FestivalPanel(Fes festival)
             DrawEnd(tag, NameOf(entry), isOver ? Palette.Indigo[4] : isNow ? Palette.Amber[3] : Palette.Cream[4]);
             return;
         }
-        var face = tag.Wood(isOver ? Palette.Stone : isNow ? Palette.Amber : Palette.Hinoki, false, false).Inset(-1, 0, -1, 0);
+        var face = tag.Wood(isOver ? Palette.Stone : isNow ? Palette.Amber : Palette.Hinoki, false, false).Inset(-2, 0, -1, 0);
         int ink = isOver ? Palette.Stone[0] : Palette.Sumi[0];
         face.Top(13, out face).Text(boost.GetName(), color: ink, letters: Letters.Bold);
         face.Text(times_[entry], Graphics.ANCHOR_RIGHT, ink, Letters.Small);

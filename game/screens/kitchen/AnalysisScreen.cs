@@ -84,7 +84,7 @@ internal sealed class AnalysisScreen : Screen
             ShowResult("解析に失敗しました", RESEFFECT_SEB_DESTRUCT_SMOKE, RESSND_SE_DESTRUCT);
             return;
         }
-        string words = points ? LT("<0>を<1>ゲット", $"{Hub.player_.GetPointName(Player.POINT_RESOURCES)}\t{amount_}") : LT("経験値を<0>ゲット", amount_);
+        string words = points ? LT("<0>を<1>ゲット", $"{Hub.player_.GetPointName(Player.POINT_RESOURCES)}\t{amount_}") : LT("経験値を<0>ゲット", Area.Figure(amount_));
         var (effect, sound) = (amount_ / (points ? 100 : 200)) switch
         {
             0 => (RESEFFECT_SEB_GET_EFFECT, RESSND_SE_KIRAN), 1 => (RESEFFECT_SEB_PARAM_UP_TRIPLE, RESSND_SE_DENKYU), _ => (RESEFFECT_SEB_TRIUMPH, RESSND_SE_YOROKOBI),

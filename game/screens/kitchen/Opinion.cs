@@ -20,7 +20,7 @@ internal sealed record Opinion(Customer Guest, int Face, bool Loves, Icon? Lack,
         int budget = guest.GetShowParam(Customer.PARAM_BUDGET);
         if (bowl.GetSalePrice() > budget)
         {
-            return new(guest, Customer.HEAD_SLEEP, false, Icon.Coin, Say(guest, LT("予算は<0>Gまでです", budget)));
+            return new(guest, Customer.HEAD_SLEEP, false, Icon.Coin, Say(guest, LT("予算は<0>Gまでです", Area.Figure(budget))));
         }
         if (!guest.IsLikeFound())
         {

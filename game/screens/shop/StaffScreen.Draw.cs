@@ -244,7 +244,8 @@ internal sealed partial class StaffScreen
         var lines = card.Inset(4, 1, 3, 1);
         var name = lines.Top(14, out lines);
         DrawCorner(name, member, out name);
-        name.Text(member.ShortName, letters: Letters.Bold);
+        // Six letters take the blank edges, too.
+        name.Inset(-1, 0, -2, 0).Text(member.ShortName, letters: Letters.Bold);
         if (storey == WORKING)
         {
             var strength = lines.Top(12, out lines);

@@ -28,7 +28,7 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
     {
         var guest = Guest;
         level_ = $"Lv {guest.lv_}";
-        next_ = LT("あと<0>点", guest.GetNextExp());
+        next_ = guest.IsLvMax() ? "MAX" : LT("あと<0>点", guest.GetNextExp());
         patience_ = LT("<0>人まで", walker?.GetParam(Customer.PARAM_LINE_LIMIT) ?? guest.GetShowParam(Customer.PARAM_LINE_LIMIT));
         dish_ = Bowl.TYPE_LIST[guest.ramen_[Customer.RAMEN_MAIN_TYPE]];
         soup_ = SoupRecipe.PARAM_BASE_NAMES[guest.ramen_[Customer.RAMEN_S_TYPE]];
