@@ -47,6 +47,8 @@ public partial class StoreInfo
         }
     }
 
+    private bool IsAnyoneSeated => chairChips_.Any(static chip => chip.Interior.chair_?.Any(static chair => !chair.IsEmpty()) == true);
+
     /// <summary>An hour of a rush brings guests of its own. The night doesn't count.</summary>
     public void OneHourProcess()
     {
@@ -61,7 +63,7 @@ public partial class StoreInfo
             {
                 return;
             }
-            if (apdat_.eventList_[FixEvent.EV_FIRST_FEVER].exeNum_ == 0 && !apdat_.IsNightTime())
+            if (apdat_.eventList_[FixEvent.EV_FIRST_FEVER].exeNum_ == 0 && !apdat_.IsNightTime() && IsAnyoneSeated)
             {
                 apdat_.StartEvent(FixEvent.EV_FIRST_FEVER);
             }

@@ -55,16 +55,25 @@ public partial class Player
         var region = GetRegion();
         int[] needs = region.enemyStore_[row];
         var model = RivalModel(region, row);
-        if (region.GetAllRegularCount() < needs[RIVAL_REGULARS]
-            || GetStaminaRank() < needs[RIVAL_RANK]
+        if (FindAwaited(needs) != null
             || model.oneLimit_ == 0 && model.appearNum_ > 0
-            || museumShopMap_.stores_.Any(store => store.enemyInfo_?.modelID_ == model.id_))
+            || HasCome(model))
         {
             return false;
         }
         region.enemyStoreApperCount_[row] += 1 + Lib.RandomChoice(RIVAL_POINT_RATIO);
         return region.enemyStoreApperCount_[row] >= RIVAL_POINTS;
     }
+
+    /// <summary>Its shop stands in the town.</summary>
+    public bool HasCome(EnemyStoreModel rival) => museumShopMap_.stores_.Any(store => store.enemyInfo_?.modelID_ == rival.id_);
+
+    /// <summary>The rank or the regulars that a rival waits for before he comes for the first time: a kind of <see cref="GradeReview.term_"/> and its value.</summary>
+    public (int Kind, int Value)? FindAwaitedBy(EnemyStoreModel rival) =>
+        rival.appearNum_ == 0 && Array.Find(GetRegion().enemyStore_, needs => needs[RIVAL_MODEL] == rival.id_) is { } needs ? FindAwaited(needs) : null;
+
+    private (int Kind, int Value)? FindAwaited(int[] needs) => GetStaminaRank() < needs[RIVAL_RANK] ? (GradeReview.TERM_MANAGE_RANK, needs[RIVAL_RANK])
+        : GetRegion().GetAllRegularCount() < needs[RIVAL_REGULARS] ? (GradeReview.TERM_REGULAR_HERE, needs[RIVAL_REGULARS]) : null;
 
     /// <summary>A free place beside a shopping street for the building that faces it from there.</summary>
     public RivalSite? FindRivalSite(StoreData building)

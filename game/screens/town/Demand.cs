@@ -32,7 +32,8 @@ internal sealed record Demand(string Name, string Value, Func<Screen>? Page)
             case FixEvent.TERM_GRADE_REVIEW:
                 return new(MyFormBase.LT(AppData.GetInstance().gradeReviewList_[term[1]].name_), "", static () => new ExamScreen()) { IsExam = true };
             case FixEvent.TERM_MOVE_EVENT:
-                return new(Language.LT("<0>に勝つ", MyFormBase.LT(FixEvent.FindRival(term[1])!.name_)), "", null);
+                var rival = FixEvent.FindRival(term[1])!;
+                return new(Language.LT("<0>に勝つ", MyFormBase.LT(rival.name_)), WhenComes(rival), null);
             case FixEvent.TERM_PREFECTURE_REGULAR:
                 var place = AppData.GetInstance().prefectureList_[term[1]];
                 return new(Language.LT("<0>の常連", MyFormBase.LT(place.name_)), Compare(place.GetRegularCount(), term[2]), () => new RegionScreen(place));
@@ -42,6 +43,11 @@ internal sealed record Demand(string Name, string Value, Func<Screen>? Page)
                 return Of(term[0] == FixEvent.TERM_GUEST_NUM ? GradeReview.TERM_GUEST_NUM : GradeReview.TERM_MANAGE_RANK, term[1], null);
         }
     }
+
+    /// <summary>What he waits for. Whoever has packed up unbeaten is back after some months.</summary>
+    private static string WhenComes(EnemyStoreModel rival) => Player.FindAwaitedBy(rival) is var (kind, value)
+        ? Language.LT(kind == GradeReview.TERM_MANAGE_RANK ? "(ランク<0>)" : "(常連<0>人)", value)
+        : Player.HasCome(rival) ? "" : MyFormBase.LT("(留守)");
 
     private static Demand Of(int kind, int asked, Func<Screen>? page) => new(MyFormBase.LT(GradeReview.TERM_LIST[kind][0]), Compare(Player.GetTermValue(kind), asked), page);
 }
