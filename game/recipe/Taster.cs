@@ -24,6 +24,7 @@ public sealed class Taster
     private const int KNOWN_BOWLS = 3;
 
     private readonly bool isDelighted_, isStricter_;
+    private readonly Growth before_;
 
     /// <summary>The faces that large dolls alone can make.</summary>
     public const int FACE_PUZZLED = 5, FACE_LOVES = 6;
@@ -38,7 +39,7 @@ public sealed class Taster
     /// <param name="said">What others have said about the bowl.</param>
     public Taster(Customer customer, RamenRecipe bowl, int missed = -1, HashSet<string>? said = null)
     {
-        Customer = customer;
+        (Customer, before_) = (customer, Growth.Of(customer));
         Score = HumanCustomer.RatingRamen(bowl, customer, true);
         (isStricter_, customer.tastedScore_) = (Score < customer.tastedScore_, Math.Max(Score, customer.tastedScore_));
         isDelighted_ = Score >= GREAT_SCORE && bowl.GetTotalParamRank(true) >= GREAT_RANK;
@@ -55,6 +56,9 @@ public sealed class Taster
     public Customer Customer { get; }
 
     public Step Stage { get; private set; }
+
+    /// <summary>How far he is as a guest. What the bowl brings is seen when he has eaten.</summary>
+    public Growth Shown => Stage < Step.Judges ? before_ : Growth.Of(Customer);
 
     public int Frame { get; private set; }
 
@@ -142,5 +146,11 @@ public sealed class Taster
     {
         Frame = hurry ? JUDGE_FRAMES : Frame + 1;
         Stage = Frame >= JUDGE_FRAMES ? Step.Done : Stage;
+    }
+
+    /// <summary>A guest's level, and how near he is to the next one and to being a regular, in percent.</summary>
+    public readonly record struct Growth(int Level, int NextLevel, int Regular)
+    {
+        public static Growth Of(Customer guest) => new(guest.GetLv(), guest.GetNextExpRatio(), guest.GetRegularRatio());
     }
 }

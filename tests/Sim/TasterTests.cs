@@ -62,6 +62,20 @@ public class TasterTests
             taster => Assert.Equal(taster.Score < taster.Customer.PassPoint(), taster.Mood == Taster.FACE_PUZZLED));
     }
 
+    [Fact]
+    public void WhatABowlBringsIsSeenOnceHeHasEaten()
+    {
+        using var world = new World(1);
+        var guest = world.Player.GetPrefecture().GetEnableCustomer().Get(0);
+        var before = Taster.Growth.Of(guest);
+        var taster = new Taster(guest, world.Cook(0, 0));
+        Assert.NotEqual(before, Taster.Growth.Of(guest));
+        Assert.Equal(before, taster.Shown);
+        taster.Update(false);
+        taster.Update(true);
+        Assert.Equal(Taster.Growth.Of(guest), taster.Shown);
+    }
+
     /// <summary>Guests ask for more with every level. Who made a better bowl and gets fewer points shall know why.</summary>
     [Theory]
     [InlineData(40, 1, false)]

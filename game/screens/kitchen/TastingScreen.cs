@@ -396,7 +396,6 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
     /// <summary>Whose turn it is, with level, how near he is to being a regular, and the score.</summary>
     private static void DrawPortrait(Area sheet, Taster taster)
     {
-        var customer = taster.Customer;
         sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
         var score = sheet.Right(47).Inset(0, 4, 4, 4);
         score.Plate(Palette.Indigo[0], Palette.Indigo[2]);
@@ -404,8 +403,9 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         score.Inset(0, 8, 0, 0).Top(18).Centred(Area.Figure(points), Palette.Cream[4], Letters.Figures);
         score.Inset(0, 24, 0, 0).Top(16).Centred("点", Palette.Indigo[4]);
         var words = sheet.Inset(8, 3, 54, 3);
-        words.Top(17).Text(customer.name_, letters: Letters.Figures).Text(LevelOf(customer.GetLv()), Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
-        foreach (var (name, percent, top) in (ReadOnlySpan<(string, int, int)>)[("次のレベル", customer.GetNextExpRatio(), 18), ("常連", customer.GetRegularRatio(), 35)])
+        var shown = taster.Shown;
+        words.Top(17).Text(taster.Customer.name_, letters: Letters.Figures).Text(LevelOf(shown.Level), Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
+        foreach (var (name, percent, top) in (ReadOnlySpan<(string, int, int)>)[("次のレベル", shown.NextLevel, 18), ("常連", shown.Regular, 35)])
         {
             words.At(0, top, words.Width, 15).Text(name, color: Palette.Sumi[1]);
             Growth(words.At(56, top + 5, words.Width - 56, 6), percent, 0);
