@@ -41,6 +41,20 @@ public sealed class FirstDayTests : IDisposable
         Assert.Null(NextScreen(steps: 500));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverHasWonARegionHearsWhatIsWrongButNeitherLessonsNorWhatHelps(bool hasWonBefore)
+    {
+        if (hasWonBefore)
+        {
+            world.Player.EventFlagOn(Player.FLAG_USE_TAKE_DATA);
+        }
+        Assert.Equal(!hasWonBefore, world.Hub.StartFirst(FixEvent.EV_FIRST_SLEEP));
+        var advice = world.Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].Begin(Talk.TALK_DEFAULT, 0, "");
+        Assert.Equal(hasWonBefore, FixEvent.ExeEvent(advice, true).textAry_.Length == 1);
+    }
+
     /// <summary>Everyone walks on until an event shows something.</summary>
     private SubForm NextScreen(int steps = ManySteps)
     {

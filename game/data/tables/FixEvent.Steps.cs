@@ -74,7 +74,7 @@ public partial class FixEvent
     /// <summary>The words on a slip.</summary>
     private const int ASIDE_WIDTH = 192;
 
-    /// <summary>Explanations that everybody has heard by the time he wins a region.</summary>
+    /// <summary>What everybody has heard by the time he wins a region, and brings along if it was given to him.</summary>
     private static readonly HashSet<int> lessons_ =
     [
         EV_COOK_NOODLES_TUTORIAL, EV_COOK_SOUP_TUTORIAL, EV_COOK_RAMEN_TUTORIAL, EV_CREATE_NOODLES_2, EV_CREATE_NOODLES_3, EV_CREATE_NOODLES_4, EV_CREATE_SOUP_2,
@@ -82,8 +82,14 @@ public partial class FixEvent
         EV_BUILD_FIRST_OPEN_KITCHEN, EV_BUILD_FIRST_OPEN_IN_STORE, EV_BUILD_FIRST_OPEN_ENVIROMENT, EV_FIRST_RANK_UP, EV_FIRST_EXTENDS, EV_RIVAL_FIRST_TOUCH,
         EV_FIRST_RALLY_START, EV_SECOND_RALLY_START, EV_EVENT_CHANGE_CLERK, EV_EVENT_EMPORY_CLERK, EV_FIRST_OPEN_SIDE_MENU, EV_WISH_FIRST_PUSH, EV_JAPAN_MAP_OPEN,
         EV_SUGOROKU_FIRST_SELECT, EV_SUGOROKU_EQUIP_BODY, EV_SUGOROKU_EQUIP_ENGINE, EV_SUGOROKU_EQUIP_TANK, EV_SUGOROKU_EQUIP_TIRE, EV_SUGOROKU_FIRST_START,
-        EV_SUGOROKU_FIRST_CARD_LIST, EV_SOUP_COMP, EV_OSUSUME_FIRST_PUSH, EV_FES_STORE_SELECT, EV_FES_TIME_TABLE, EV_FIRST_MOVE,
+        EV_SUGOROKU_FIRST_CARD_LIST, EV_SOUP_COMP, EV_OSUSUME_FIRST_PUSH, EV_FES_STORE_SELECT, EV_FES_TIME_TABLE, EV_FIRST_MOVE, EV_FIRST_SLEEP,
+        EV_GUESTS_ASK_FOR_MORE, EV_INVEST_START, EV_FIRST_INVEST_OVER, EV_SATIETY_GUEST, EV_RANK_BONUS_SHAPE, EV_USE_BUILD_ITEM, EV_FIRST_GET_AVATAR,
+        EV_GACHA_EXPLAIN, EV_RALLY_FIRST_WIN,
     ];
+
+    /// <summary>Whoever has won a region is told what is wrong, on the first page, but knows what helps.</summary>
+    private static readonly HashSet<int> advice_ =
+        [EV_GUEST_WAIT_LIMIT_RETURN, EV_FIRST_DIFFICLUT_MENU, EV_FEW_WAITERS, EV_FEW_COOKS, EV_FIRST_REGION_DOWN];
 
     /// <summary>The features that steps open.</summary>
     private static readonly Dictionary<int, int> flags = new()
@@ -237,17 +243,25 @@ public partial class FixEvent
     private static bool IsHeardAgain(DelayEvent ev, string words) => ev.charType_ == Talk.TYPE_CUSTOMER && apdat_.eventList_[ev.eventID_].exeNum_ > 1
         && Letters.Bold.StringWidth(words) <= ASIDE_WIDTH;
 
-    /// <summary>Whoever has won a region needs no lessons in the next one.</summary>
+    /// <summary>The player has won a region.</summary>
     private static bool IsLearnt => apdat_.player_.CheckEventFlag(Player.FLAG_USE_TAKE_DATA);
 
     private static SubForm? Show(DelayEvent ev, int type, int a) => type switch
     {
-        EVENT_TYPE_TALK when IsLearnt && lessons_.Contains(ev.eventID_) => null,
-        EVENT_TYPE_TALK => SubForm.MakeTalkForm(a, ev.charType_, ev.charIndex_, ev.repParam_),
+        EVENT_TYPE_TALK => Shorten(ev, SubForm.MakeTalkForm(a, ev.charType_, ev.charIndex_, ev.repParam_)),
         EVENT_APPEAR_RIVAL => apdat_.player_.OpenRivalStore(apdat_.enemyStoreList_[a]),
         EVENT_TYPE_TAKE_ALONG => TakeAlong(apdat_.sugorokuMapList_[a]),
         _ => Tell(type, a, ev.repParam_)?.Open(),
     };
+
+    private static SubForm Shorten(DelayEvent ev, SubForm talk)
+    {
+        if (IsLearnt && advice_.Contains(ev.eventID_))
+        {
+            talk.textAry_ = talk.textAry_[..1];
+        }
+        return talk;
+    }
 
     /// <param name="arg">What stands in the text's &lt;0&gt;.</param>
     private static Screen? Tell(int type, int a, string arg) => type switch

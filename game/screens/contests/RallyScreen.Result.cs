@@ -74,8 +74,7 @@ internal sealed partial class RallyScreen
         {
             Follow(EventGrowthScreen.After(Clerk.EVENT_RALLY));
         }
-        // Whoever has won a region has won rallies there.
-        if (Player.CheckEventFlag(Player.FLAG_USE_TAKE_DATA) || !Hub.StartFirst(FixEvent.EV_RALLY_FIRST_WIN))
+        if (!Hub.StartFirst(FixEvent.EV_RALLY_FIRST_WIN))
         {
             Hub.StartEvent(FixEvent.EV_RALLY_WIN);
         }

@@ -7,7 +7,7 @@ internal sealed partial class BowlScreen
     private const int POUR_FRAMES = 12, SLIDE_FRAMES = 14, TIE = 16, TIE_FRAMES = 6, CLERK_X = 200, FINISHER_X = 270, CLERK_FOOT = 124, BOW_Y = 152, WHOLE = 255;
 
     private static readonly (string Verdict, string Praise)[] verdicts_ =
-        [("まだためしていません", "どうなるかな？"), ("うーん…", "しらんぷり"), ("まあまあ", "顔見知り"), ("いい感じ！", "なかよし"), ("最高！", "大親友")];
+        [("ここでは、はじめてです", "どうなるかな？"), ("うーん…", "しらんぷり"), ("まあまあ", "顔見知り"), ("いい感じ！", "なかよし"), ("最高！", "大親友")];
 
     private int sinceChoice_;
 

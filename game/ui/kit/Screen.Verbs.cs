@@ -138,16 +138,7 @@ public abstract partial class Screen
     }
 
     /// <summary>Lets people tell of something that happens for the first time. True if they do.</summary>
-    protected static bool TellFirst(int eventNumber)
-    {
-        var story = Hub.eventList_[eventNumber];
-        if (story.CheckEvent())
-        {
-            return false;
-        }
-        story.ExeEvent();
-        return true;
-    }
+    protected static bool TellFirst(int eventNumber) => Hub.eventList_[eventNumber] is var story && !story.CheckEvent() && story.ExeEvent();
 
     protected static string LT(string text) => MyFormBase.LT(text);
 
