@@ -71,6 +71,10 @@ public partial class AppData
         for (int i = runs.Size() - 1; i >= 0 && speaking_ == null; i--)
         {
             var run = runs.Get(i);
+            if (run.delayFrame_ <= 1)
+            {
+                KeepBeforeEvent();
+            }
             while (speaking_ == null && FixEvent.ExeEvent(run, inTown) is { } screen)
             {
                 eventFormStock_.Enqueue(screen);

@@ -406,7 +406,7 @@ public partial class AppData
         frmGame_ = new GameForm();
         humans_ = [new(), new()];
         eventFormStock_.Clear();
-        (shownEvent_, speaking_, hasRest_) = (null, null, false);
+        (shownEvent_, speaking_, hasRest_, restTop_) = (null, null, false, null);
         foreach (var record in GetDataList().SelectMany(saved => saved.Table).Concat(headlineList_).Concat(praiseList_))
         {
             record?.NewGame();

@@ -15,7 +15,9 @@ public partial class AppData
     /// <summary>What is on the disk isn't newer.</summary>
     private bool hasRest_;
 
+    /// <summary>What was on top when the last frame ended, or null if something was half done.</summary>
     private FormBase? restTop_;
+
     private long restTime_;
     private int restSecond_;
 
@@ -57,6 +59,20 @@ public partial class AppData
             return;
         }
         (restTop_, restTime_, restSecond_) = (top, now, second);
+        Keep();
+    }
+
+    /// <summary>An event goes on now. Whoever closes the window at its first words hears them again at this very moment.</summary>
+    private void KeepBeforeEvent()
+    {
+        if (restTop_ != null && IsAtRest)
+        {
+            Keep();
+        }
+    }
+
+    private void Keep()
+    {
         try
         {
             nextRest_.Game.Reset();

@@ -54,6 +54,22 @@ public sealed class LeavingTests : GameScreenTests
     }
 
     [Fact]
+    public void WhatGuestsPaidUntilSomebodySpeaksIsKept()
+    {
+        Hub.eventList_[Story] = new() { id_ = Story, moveScript_ = [[Talk, 1]] };
+        Hub.KeepRest(true);
+        play.Step(5);
+        Player.money_.Set(8888);
+        int second = Hub.Second;
+        Hub.StartEvent(Story);
+        play.Step(2);
+        Assert.Equal(SubForm.TYPE_TALK, play.TopWindow.type_);
+        ComeBack();
+        var run = Assert.Single(Player.delayEventStock_);
+        Assert.Equal((Story, 0, 8888, second), (run.eventID_, run.exeLine_, Player.GetMoney(), Hub.Second));
+    }
+
+    [Fact]
     public void WhatTheLastGuestsPayWhileTheClockWaitsIsKept()
     {
         Hub.KeepRest(true);
