@@ -24,7 +24,7 @@ public class FestivalPlayTests
     {
         using var play = Begin(width);
         play.Open(FestivalScreen.OrHurry());
-        ListenUntil(play, "祭りをはじめる");
+        ListenUntil(play, "フェスをはじめる");
         Turn(play, "タイムテーブル");
         play.TapOn("味噌1.2倍");
         play.TapOn("塩1.2倍");
@@ -50,7 +50,7 @@ public class FestivalPlayTests
 
         long money = Player.GetMoney();
         int price = FestivalPlan.Price, seconds = FestivalPlan.Length;
-        play.TapOn("祭りをはじめる");
+        play.TapOn("フェスをはじめる");
         play.TapOn("はい");
         ListenUntil(play, $"{seconds / 60}:{seconds % 60:00}", never: "フェス開催中です");
         Assert.Same(Hub.frmGame_, play.Top);
@@ -72,7 +72,7 @@ public class FestivalPlayTests
     {
         using var play = Begin(240);
         play.Open(FestivalScreen.OrHurry());
-        ListenUntil(play, "祭りをはじめる");
+        ListenUntil(play, "フェスをはじめる");
         play.TapOn("屋台");
         play.TapOn("かえる");
         play.Settle();
@@ -143,7 +143,7 @@ public class FestivalPlayTests
         Http.SetInside(Town.ROOT, new DeadLine());
         Hub.fesFriendList_ = [.. Enumerable.Range(0, players).Select(Neighbours.Make)];
         play.Open(FestivalScreen.OrHurry());
-        ListenUntil(play, "祭りをはじめる");
+        ListenUntil(play, "フェスをはじめる");
         play.TapOn("かえる");
         play.Settle();
         int stamina = Player.GetStamina();
@@ -161,18 +161,18 @@ public class FestivalPlayTests
         using var play = Begin(640);
         Fairground.Plan(0);
         play.Open(FestivalScreen.OrHurry());
-        ListenUntil(play, "祭りをはじめる");
+        ListenUntil(play, "フェスをはじめる");
         int stamina = Player.GetStamina();
         Player.UseStamina(stamina);
         play.Step(2);
-        play.TapOn("祭りをはじめる");
+        play.TapOn("フェスをはじめる");
         play.Settle();
         Assert.True(play.Sees("スタミナが足りません"));
         play.Tap(Key.Escape);
         play.Settle();
         Player.UseStamina(-stamina);
         play.Step(2);
-        play.TapOn("祭りをはじめる");
+        play.TapOn("フェスをはじめる");
         Assert.True(play.Sees("開催しますか"));
     }
 

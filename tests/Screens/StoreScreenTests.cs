@@ -93,7 +93,7 @@ public sealed class StoreScreenTests : GameScreenTests
         var menu = play.Open(new DishesScreen(Shop));
         play.Step(3);
         play.Tap(Key.Tab);
-        play.TapOn("一品を追加");
+        play.TapOn("サイドを追加");
         play.Step(3);
         play.TapOn("トッピング");
         play.Step(3);

@@ -19,7 +19,7 @@ public class TableCompati : BaseData
     private static readonly string[] SHORT_EXPLAINS =
     [
         "<po=m><co=0000ff>男性</co> +<0>点", "<po=m><co=ff0000>女性</co> +<0>点",
-        "<po=m><co=0000ff>男<co=ff0000>女</co> +<0>点", "一品 +<0>個", "所持金 +<0>Ｇ", "早さ+<0>%",
+        "<po=m><co=0000ff>男<co=ff0000>女</co> +<0>点", "サイド +<0>個", "所持金 +<0>Ｇ", "早さ+<0>%",
     ];
 
     public string name_ = "";

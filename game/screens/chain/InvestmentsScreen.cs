@@ -71,15 +71,15 @@ internal sealed class InvestmentsScreen : Screen
     public static string TellGains(InvestBuild plan)
     {
         string[] gains = [.. plan.endScript_.Prepend(plan.GetScript() ?? [InvestBuild.SCR_EVENT]).Select(gain => LT(NameGain(gain[0]))).Distinct()];
-        return gains.Length > 1 ? LT("<0>ふえ、最後は<1>ふえます", $"{gains[0]}\t{gains[1]}") : LT("<0>ふえます", gains[0]);
+        return gains.Length > 1 ? LT("お礼は<0>、最後に<1>", $"{gains[0]}\t{gains[1]}") : LT("お礼は<0>", gains[0]);
     }
 
     private static string NameGain(int kind) => kind switch
     {
-        InvestBuild.SCR_CUSTOMER => "お客さんが",
-        InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP => "施設が",
-        InvestBuild.SCR_EVENT or InvestBuild.SCR_NONE => "お楽しみが",
-        _ => "食材が",
+        InvestBuild.SCR_CUSTOMER => "新しいお客さん",
+        InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP => "新しい施設",
+        InvestBuild.SCR_EVENT or InvestBuild.SCR_NONE => "お楽しみ",
+        _ => "新しい食材",
     };
 
     protected override void Update()

@@ -7,7 +7,7 @@ internal sealed class FestivalHurryScreen() : Screen(SubForm.TYPE_FES_FORCE_OPEN
     private const int COST = 3;
 
     private readonly Choice buttons_ = new(2) { Current = 1 };
-    private readonly Written<int> text_ = new(seconds => LT("つぎの祭りまで <0><1><br>メダル3枚ですぐに開きますか？", $"{Wait(seconds)}\t{Warn()}"));
+    private readonly Written<int> text_ = new(seconds => LT("つぎのフェスまで <0><1><br>メダル3枚ですぐに開きますか？", $"{Wait(seconds)}\t{Warn()}"));
 
     protected override void Update()
     {

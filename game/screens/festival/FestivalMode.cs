@@ -192,7 +192,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     {
         if (Town.Active())
         {
-            place.Press(GameView.ID_UP, TURN_DOOR, reach: 2, "店と祭り");
+            place.Press(GameView.ID_UP, TURN_DOOR, reach: 2, "店とフェス");
         }
     }
 

@@ -103,7 +103,7 @@ internal sealed partial class FestivalScreen
         Hub.frmGame_.UpdateOffscreenTopBar(view.G, false);
         if (IsRoomy)
         {
-            view.At(view.Width / 2 - 90, 3, 180, 18).Centred("祭りのしたく", Palette.Cream[4], Letters.Figures);
+            view.At(view.Width / 2 - 90, 3, 180, 18).Centred("フェスのしたく", Palette.Cream[4], Letters.Figures);
             var stamina = view.At(view.Width - 164, 3, 50, 18);
             stamina.Left(16, out stamina).Icon(Icon.Bolt);
             stamina.Text(Area.Figure(Player.GetStamina()), color: Palette.Cream[4], letters: Letters.Bold);
@@ -243,7 +243,7 @@ internal sealed partial class FestivalScreen
         }
         if (isOwn)
         {
-            buttons.Column(0, 2, 2).Item(cards_, BOWL).Button("どんぶり");
+            buttons.Column(0, 2, 2).Item(cards_, BOWL).Button("ラーメン");
             buttons.Column(1, 2, 2).Item(cards_, TEAM).Button("店員");
         }
         else if (stall == invites_ && guest_ != null)

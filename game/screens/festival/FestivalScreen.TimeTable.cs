@@ -200,7 +200,7 @@ internal sealed partial class FestivalScreen
         item.Touch();
         item.Hand();
         int? ink = isReady ? null : Palette.Stone[0];
-        face.Top(face.Height / 2, out face).Centred("祭りをはじめる", ink, Letters.Figures);
+        face.Top(face.Height / 2, out face).Centred("フェスをはじめる", ink, Letters.Figures);
         if (!isReady)
         {
             face.CentredLines(ObstacleText, Palette.Shu[0], Letters.Small, 0);

@@ -87,7 +87,7 @@ internal sealed partial class FriendsScreen
         if (rest.Height >= 3 * Area.FIGURE)
         {
             DrawFact(rest.Top(Area.FIGURE, out rest), "遊んだ時間", played_.Of(who.Friend.minute_));
-            DrawFact(rest.Top(Area.FIGURE, out rest), "お祭りにくる人", Area.Figure(who.Info!.eventClerk_.Size()));
+            DrawFact(rest.Top(Area.FIGURE, out rest), "フェスにくる人", Area.Figure(who.Info!.eventClerk_.Size()));
             DrawFact(rest.Top(Area.FIGURE, out rest), "さいごに会った", who.Seen);
         }
     }

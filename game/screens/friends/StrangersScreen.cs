@@ -133,7 +133,7 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
         var rest = DrawWho(page, who);
         if (rest.Height >= 2 * Area.FIGURE)
         {
-            DrawFact(rest.Top(Area.FIGURE, out rest), "お祭りにくる人", Area.Figure(info.eventClerk_.Size()));
+            DrawFact(rest.Top(Area.FIGURE, out rest), "フェスにくる人", Area.Figure(info.eventClerk_.Size()));
             DrawFact(rest.Top(Area.FIGURE), "さいごに会った", who.Seen);
         }
     }

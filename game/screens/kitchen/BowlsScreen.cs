@@ -95,7 +95,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
             Close();
             if (Form.update_ == 1)
             {
-                Say(shop == null ? "ラーメンを所持していません" : "一つの丼を売れるのは、<br>一つのお店だけです。<br>新しく作りましょう");
+                Say(shop == null ? "ラーメンを所持していません" : "ほかのラーメンがありません。<br>一つのラーメンを売れるのは、<br>一つのお店だけです。");
             }
             return;
         }

@@ -15,7 +15,7 @@ internal sealed class SoupIngredients
     {
         if (soup != soup_)
         {
-            (soup_, materials_, pairs_) = (soup, [.. SoupPair.GetMaterials(soup)], MyFormBase.LT("相性 <0>組", SoupPair.Find(soup).Count));
+            (soup_, materials_, pairs_) = (soup, [.. SoupPair.GetMaterials(soup)], MyFormBase.LT("コンボ <0>組", SoupPair.Find(soup).Count));
         }
     }
 

@@ -186,11 +186,11 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
     {
         if (making_.Combos.Count > 0)
         {
-            (said_, stressed_) = ("なかよしコンビ！", LT(making_.Combos[^1].Affinity.name_));
+            (said_, stressed_) = ("コンボ成立！", LT(making_.Combos[^1].Affinity.name_));
         }
         else if (making_.Phase == SoupMaking.Step.Reveal && making_.RevealedPair)
         {
-            (said_, stressed_) = ("新しいコンビ発見！", LT("<0>と<1>", $"{LT(making_.Newest.name_)}\t{LT(making_.Items[making_.RevealedSlot].Material.name_)}"));
+            (said_, stressed_) = ("はじめてのコンボ！", LT("<0>と<1>", $"{LT(making_.Newest.name_)}\t{LT(making_.Items[making_.RevealedSlot].Material.name_)}"));
         }
         else if (IsReady && making_.Items.Count > 0)
         {

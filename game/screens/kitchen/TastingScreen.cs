@@ -321,7 +321,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
     private void DrawRank(Area line)
     {
         line.Plate(Palette.Amber[1], Palette.Amber[4]);
-        line.Inset(6, 0, 0, 0).Text("丼のランク", letters: Letters.Bold);
+        line.Inset(6, 0, 0, 0).Text("ラーメンのランク", letters: Letters.Bold);
         line.Right(20, out line).Middle(12, 12).Grade(Bowl.GetTotalParamRank(true));
         if (isRecord_)
         {

@@ -343,7 +343,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         pairs_.Update();
         if (pairs_.Found.Count > found)
         {
-            (said_, stressed_) = (pairs_.Found[^1].IsFirst ? "はじめてのコンビ！" : "なかよしコンビ！", pairs_.Found[^1].Combo.name_);
+            (said_, stressed_) = (pairs_.Found[^1].IsFirst ? "はじめてのコンボ！" : "コンボ成立！", pairs_.Found[^1].Combo.name_);
             Hub.PlaySe(RESSND_SE_KIRAN);
         }
         if (pairs_.IsOver)

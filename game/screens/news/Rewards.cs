@@ -159,7 +159,7 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
 
     public override string? Name => bonus.GetTypeA() == Rank.TYPE_STORE_ADD ? null : name_.Of(number);
 
-    public override string Kind => "ランクのごほうび";
+    public override string Kind => "ランクボーナス";
 
     public override int[] Mark => [NewsMark.UPGRADE, bonus.parent_.id_, bonus.line_, number];
 

@@ -249,7 +249,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         {
             page = portrait_.Draw(page, bowls_, shown.Bowl, Shop.GetBowl(), Form.loopCounter_);
         }
-        foreach (var row in page.Paper().Rows(Rows, bowls ? BowlRow.HEIGHT : SideFigures.ROW, empty: bowls ? blank_ : "一品料理はまだありません"))
+        foreach (var row in page.Paper().Rows(Rows, bowls ? BowlRow.HEIGHT : SideFigures.ROW, empty: bowls ? blank_ : "サイドメニューはまだありません"))
         {
             if (bowls)
             {
@@ -265,7 +265,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     private void DrawButtons(Area place)
     {
         place.Column(TAKE_OFF, 2).Item(buttons_, TAKE_OFF).Button("外す", Count > 0);
-        place.Column(ADD, 2).Item(buttons_, ADD).Button(tabs_.Current == BOWLS ? "ラーメンを追加" : "一品を追加", Count < Limit);
+        place.Column(ADD, 2).Item(buttons_, ADD).Button(tabs_.Current == BOWLS ? "ラーメンを追加" : "サイドを追加", Count < Limit);
     }
 
     private void DrawBowl(Area line, Dish dish, bool isShown)

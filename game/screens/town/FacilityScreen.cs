@@ -142,7 +142,7 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
             var buttons = page.Bottom(Area.BUTTON, out page);
             if (CanBeImproved)
             {
-                buttons.Buttons(buttons_, "道具を買う", "相性表");
+                buttons.Buttons(buttons_, "とんかち箱を買う", "相性表");
             }
             else
             {

@@ -40,7 +40,7 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
                 Count = () => Hub.rallyList_.Count(rally => rally.IsListUp()), IsKey = () => Array.Exists(Hub.rallyList_, rally => rally.IsListUp() && rally.IsKey),
                 Bonuses = [WeeklyBonus.TYPE_RALLY_STAMINA],
             },
-            new("祭り", FestivalScreen.OrHurry)
+            new("フェス", FestivalScreen.OrHurry)
             {
                 IsReady = () => Hub.player_.IsFesOpen(), IsNew = () => Array.Exists(FestivalPlan.Listed, festival => festival.new_ == 0) || FestivalPlan.IsFesEventNew(-1),
                 Count = () => FestivalPlan.Listed.Length, Bonuses = [WeeklyBonus.TYPE_FES_STAMINA, WeeklyBonus.TYPE_FES_EVENT_SALE],

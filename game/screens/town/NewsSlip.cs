@@ -125,7 +125,7 @@ internal sealed class NewsSlip
             int kind = guest.ramen_[Customer.RAMEN_S_TYPE];
             string soup = MyFormBase.LT(SoupRecipe.PARAM_BASE_NAMES[kind]), noodles = MyFormBase.LT(guest.GetLikeNoodlesStr());
             int first = LABEL + Letters.Bold.StringWidth(soup), second = LABEL + Letters.Bold.StringWidth(noodles);
-            string label = MyFormBase.LT("好物");
+            string label = MyFormBase.LT("好み");
             int tags = 2 * ICON + GAP + first + second + EDGE;
             if (TEXT + Letters.Bold.StringWidth(label) + EDGE + tags > Widest)
             {

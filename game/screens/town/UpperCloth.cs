@@ -149,7 +149,7 @@ internal sealed class UpperCloth
                 Cell(cell, null, rank_.Of(Player.GetStaminaRank()), Player.GetStaminaNextExpRatio(), Palette.Amber);
                 if (opens && Player.CheckEventFlag(Player.FLAG_RANK_BONUS))
                 {
-                    Press(cell, GameForm.VALUE_RANK, "ランクのごほうび");
+                    Press(cell, GameForm.VALUE_RANK, "ランクボーナス");
                 }
                 break;
             case 1:
@@ -175,7 +175,7 @@ internal sealed class UpperCloth
                 Cell(cell, Icon.Medal, Area.Figure(Player.GetMedalNum()), Player.GetMedalRatio(), Palette.Shu, most);
                 if (opens && !most)
                 {
-                    Press(cell, GameForm.VALUE_MEDALS, "メダルの店");
+                    Press(cell, GameForm.VALUE_MEDALS, "メダル: ワイロで使う");
                 }
                 else
                 {
