@@ -5,7 +5,10 @@ public sealed record SoupPair(SoupAffinity Affinity, SoupMaterial First, SoupMat
 {
     private static AppData Hub => AppData.GetInstance();
 
-    /// <summary>All pairs among materials, each once; those of one kind follow each other.</summary>
+    /// <summary>
+    /// All pairs among materials, each once; those of one kind follow each other. Chicken and leek are friends as meat and vegetable, and closer ones as
+    /// what they are, but still one pair.
+    /// </summary>
     public static List<SoupPair> Find(IEnumerable<SoupMaterial> materials)
     {
         SoupMaterial[] kinds = [.. materials.Distinct()];
@@ -18,7 +21,7 @@ public sealed record SoupPair(SoupAffinity Affinity, SoupMaterial First, SoupMat
                     other => new SoupPair(affinity, kinds[i], other)));
             }
         }
-        return pairs;
+        return [.. pairs.DistinctBy(static pair => (pair.Affinity.name_, pair.First, pair.Second))];
     }
 
     public static List<SoupPair> Find(SoupRecipe soup) => Find(GetMaterials(soup));

@@ -124,6 +124,8 @@ public sealed class SoupMakingTests : IDisposable
     public void PairsAreFoundOnceAndNamedInTheOrderOfThePot()
     {
         var list = Hub.soupMaterialList_;
+        // They may be friends for two reasons.
+        Hub.soupAffinityList_ = [.. Hub.soupAffinityList_, .. Hub.soupAffinityList_];
         var pair = Assert.Single(SoupPair.Find([list[WATER], list[CHICKEN], list[SOY], list[CHICKEN]]));
         Assert.Equal((list[CHICKEN], list[SOY]), (pair.First, pair.Second));
         Assert.Empty(SoupPair.Find([list[SOY], list[SOY]]));
