@@ -84,7 +84,7 @@ internal sealed partial class FriendsScreen
     {
         found_ = null;
         List();
-        string news = LT("<0>さんに申請しました。<br>許可されるまでお待ちください", friend.name_);
+        string news = LT("<0>さんに申請しました。<br>許可されるまでお待ちください。", friend.name_);
         if (HasServer)
         {
             Ask(news, "友達に知らせよう", "閉じる", () => Write(Friends.INTRODUCTION_APPLY_SUBJECT, Friends.INTRODUCTION_APPLY_TEXT));

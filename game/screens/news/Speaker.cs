@@ -16,7 +16,7 @@ internal sealed class Speaker
     /// <summary>Those of whom there is only one.</summary>
     private static readonly Dictionary<int, string> names_ = new()
     {
-        [Talk.TYPE_OPERATOR] = Talk.operatorName, [Talk.TYPE_MARROWBY] = "よろずや　マロウビー", [Talk.TYPE_BRUMO] = "ブルーモ工務店", [Talk.TYPE_HAMU] = "daz",
+        [Talk.TYPE_OPERATOR] = Talk.operatorName, [Talk.TYPE_MARROWBY] = "食材屋　マロウビー", [Talk.TYPE_BRUMO] = "ブルーモ工務店", [Talk.TYPE_HAMU] = "daz",
         [Talk.TYPE_CUSTOM] = "材料強化屋さん", [Talk.TYPE_DOCTOR] = "ラーメン博士", [Talk.TYPE_WHOLESAER] = "卸問屋", [Talk.TYPE_CHAIRAMAN] = "ラーメン協会 会長",
         [Talk.TYPE_GACHA] = "ガチャ婆", [Talk.TYPE_WAIRO] = "ワイロくん",
     };

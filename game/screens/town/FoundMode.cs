@@ -7,7 +7,7 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
     internal const string LAY_QUEUE = "行列床を設定しましょう";
 
     /// <summary>What is told where no place is left for it.</summary>
-    private readonly string noRoom_ = MyFormBase.LT("<0>。町をひろげましょう", MyFormBase.LT("設置できる場所がありません"));
+    private readonly string noRoom_ = MyFormBase.LT("<0>。町をひろげましょう。", MyFormBase.LT("設置できる場所がありません"));
 
     /// <summary>0 or 1: which way it looks.</summary>
     private int turn_ = 1;

@@ -61,7 +61,7 @@ internal sealed class PlaceMode : HeldMode
         }
         else if (Thing.Missing(cell, null) is { Length: > 0 } missing)
         {
-            Town.Push(MyFormBase.LT("ここの<0>は最後の一つ。<br>どけられません", MyFormBase.LT(missing)));
+            Town.Push(MyFormBase.LT("ここの<0>は最後の一つ。<br>どけられません。", MyFormBase.LT(missing)));
         }
         else if (Thing.IsTaken(Map, cell))
         {
