@@ -133,11 +133,11 @@ public partial class AppData
         // The branch that waits in the town is named after the head shop.
         player_ = new Player { saveName_ = saveName == "" ? Player.defTeamName : saveName };
         player_.NewGame(regionID, avatar);
-        KnowFirstGoods();
         if (takeData && IsTakeData())
         {
             LoadNextGame(regionID);
         }
+        KnowFirstGoods();
         player_.SendFirstCustomer();
         if (GetMoneyHighScore() < player_.GetMoney())
         {
@@ -369,12 +369,16 @@ public partial class AppData
         }
     }
 
-    /// <summary>What is there on the first day is new to nobody.</summary>
+    /// <summary>What is there on the first day is new to nobody, whether the shop begins with it or the player has brought it.</summary>
     private void KnowFirstGoods()
     {
         foreach (var good in GetDataList().SelectMany(saved => saved.Table).OfType<BaseDataExt>().Where(good => good.stockFlag_ == 0 || good.GetNum() > 0))
         {
             (good.new_, good.stockNew_) = (1, 1);
+        }
+        foreach (var card in cardList_.Where(card => card.find_ == 0))
+        {
+            card.See();
         }
     }
 

@@ -72,6 +72,7 @@ public sealed class NextGameTests : IDisposable
             player = world.Player;
             Assert.Equal((7, toppings + topping.GetFirstGetNum() + 1), (card.num_.Get(), topping.GetNum()));
             Assert.Equal((0, 0, 1), (part.find_, avatar.find_, next.find_));
+            Assert.Equal((1, 1), (card.new_, topping.new_));
             Assert.True(oven.GetNum() <= 1 + 4 && guest.lv_ < 30);
             Assert.Equal((1, staff), (player.takeMenu_.Size(), player.takeClerk_.Size()));
             Assert.All(player.takeClerk_, clerk => Assert.All(clerk.event_, mark => Assert.Equal(1, mark)));
