@@ -43,6 +43,9 @@ public partial class AppData
     /// <summary>An event shows somebody's words and has done nothing of what follows them, so that they can as well be said later.</summary>
     public bool CanSpeakLater(SubForm words) => speaking_ != null && shownEvent_ == words;
 
+    /// <summary>A question follows the words that are shown. Whoever turns to something else before it comes hears them again with it.</summary>
+    public bool LeadsToQuestion => FixEvent.AsksNext(speaking_!);
+
     /// <summary>The event says its last words again when the town goes on.</summary>
     public void SpeakLater() => FixEvent.TakeBack(speaking_!);
 

@@ -78,15 +78,25 @@ public sealed class SpeechTests
         Assert.Equal(isSaid, Hub.CheckEvent(Story));
     }
 
-    [Fact]
-    public void AQuestionThatWasLeftComesAgainWithWhatLedToIt()
+    /// <param name="isAsked">He turns away from the question itself, or already when he has read what leads to it.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AQuestionThatWasLeftComesAgainWithWhatLedToIt(bool isAsked)
     {
         using var play = Begin(640);
         Hub.talkList_[2].txt_ = "どちらにします？\tこっち\tあっち";
         Hub.eventList_[Story].moveScript_ = [[Talk, 1], [FixEvent.EVENT_TYPE_ASK, 2, Story, Story], [Money, Gift]];
-        play.Press(Key.Enter);
-        play.Step(5);
-        Assert.IsType<AskScreen>(Top(play).Screen);
+        if (isAsked)
+        {
+            play.Press(Key.Enter);
+            play.Step(5);
+        }
+        else
+        {
+            Top(play).textLay_.Flush();
+        }
+        Assert.Equal(isAsked, Top(play).Screen is AskScreen);
         play.TapOn("メニュー");
         play.Step(5);
         play.Tap(Key.Escape);

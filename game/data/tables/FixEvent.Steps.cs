@@ -171,6 +171,8 @@ public partial class FixEvent
         return step[turn == 0 ? 1 : 2 + turn];
     }
 
+    public static bool AsksNext(DelayEvent ev) => apdat_.eventList_[ev.eventID_].moveScript_.ElementAtOrDefault(ev.exeLine_)?[0] == EVENT_TYPE_ASK;
+
     /// <summary>
     /// Takes a run back to before its last words. Nobody understands a question without the sentence that led to it. What has only begun to be told, and
     /// would begin by itself, has never begun: until it does so again, it may be true no longer.

@@ -53,7 +53,7 @@ public partial class SubForm : MyFormBase
         untilActiveHide_ = false;
         if (IsBesideTown && apdat_.frmGame_.OpenByButton())
         {
-            if (!screen_!.IsSaid)
+            if (!screen_!.IsSaid || apdat_.LeadsToQuestion)
             {
                 apdat_.SpeakLater();
             }
