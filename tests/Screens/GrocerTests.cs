@@ -58,6 +58,18 @@ public sealed class GrocerTests : GameScreenTests
     }
 
     [Fact]
+    public void PlusAndMinusCountEachPress()
+    {
+        Open(SubForm.FOOD_SHOP_TAB_TOPPING);
+        foreach (var (sign, count) in (ReadOnlySpan<(string, int)>)[("＋", 1), ("＋", 2), ("＋", 3), ("−", 2), ("−", 1), ("＋", 2)])
+        {
+            play.TapOn(sign);
+            play.Settle();
+            Assert.Equal(count, Pork.reserveNum_);
+        }
+    }
+
+    [Fact]
     public void WhatWasPutAsideForSaleIsntBoughtLater()
     {
         Pork.SetNum(99);

@@ -5,6 +5,8 @@ public sealed class Amount(int least = 1) : Choice
 {
     internal const int MINUS = 0, PLUS = 1;
 
+    private int pressed_;
+
     public int Value { get; set; } = least;
 
     public int Least { get; } = least;
@@ -16,22 +18,21 @@ public sealed class Amount(int least = 1) : Choice
 
     internal override bool UsesSides => true;
 
-    /// <summary>Turns it by keys and keeps it within its limits.</summary>
+    /// <summary>Turns it by its signs and by keys, and keeps it within its limits.</summary>
     public new void Move(int most)
     {
         Most = Math.Max(most, Least);
         Value = Math.Clamp(Value, Least, Most);
+        if (!Stops || Value + pressed_ >= Least && Value + pressed_ <= Most)
+        {
+            Turn(pressed_);
+        }
+        pressed_ = 0;
         base.Move(1);
     }
 
-    internal override void Point(int index)
-    {
-        int way = index == PLUS ? 1 : -1;
-        if (!Stops || Value + way >= Least && Value + way <= Most)
-        {
-            Turn(way);
-        }
-    }
+    /// <summary>Whoever shows a number that is counted elsewhere sets it before it moves, so the sign waits for that.</summary>
+    internal override void Point(int index) => pressed_ = index == PLUS ? 1 : -1;
 
     private protected override void Step(int dx, int dy)
     {
