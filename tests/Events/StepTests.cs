@@ -104,15 +104,18 @@ public sealed class StepTests : IDisposable
         Assert.Equal(("ケン", "ハルさん！"), (clerk.text_, clerk.textAry_[0]));
     }
 
-    [Fact]
-    public void WhatIsToldAgainIsToldInOtherWords()
+    [Theory]
+    [InlineData(0, "ひらけ ごま ひらけ")]
+    [InlineData(1, "ごま ひらけ ごま")]
+    public void WhatIsToldAgainIsToldInOtherWords(int wonRegions, string told)
     {
+        world.Player.getClearRegionNumTmp_ = wonRegions;
         world.Hub.talkList_[1].txt_ = "ひらけ";
         world.Hub.talkList_[2].txt_ = "ごま";
         Run([[0, 1, 0, 2]]);
         var story = world.Hub.eventList_[4];
         story.oneLimit_ = 1;
-        Assert.Equal(["ひらけ", "ごま", "ひらけ"], Enumerable.Range(0, 3).Select(_ => FixEvent.ExeEvent(story.Begin(Talk.TALK_DEFAULT, 0, ""), true).textAry_[0]));
+        Assert.Equal(told.Split(' '), Enumerable.Range(0, 3).Select(_ => FixEvent.ExeEvent(story.Begin(Talk.TALK_DEFAULT, 0, ""), true).textAry_[0]));
     }
 
     [Fact]

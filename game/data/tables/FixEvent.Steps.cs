@@ -164,10 +164,13 @@ public partial class FixEvent
         }
     }
 
-    /// <summary>Who has other ways to say it, behind the two values that steps have, takes them in turn, each time that the event comes.</summary>
+    /// <summary>
+    /// Who has other ways to say it, behind the two values that steps have, takes them in turn, each time that the event comes. Each new region
+    /// begins with the next one.
+    /// </summary>
     private int NextTalk(int[] step)
     {
-        int turn = Math.Max(exeNum_ - 1, 0) % Math.Max(step.Length - 2, 1);
+        int turn = (Math.Max(exeNum_ - 1, 0) + apdat_.player_.GetClearRegionNum()) % Math.Max(step.Length - 2, 1);
         return step[turn == 0 ? 1 : 2 + turn];
     }
 
