@@ -138,7 +138,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
         var words = sheet.Inset(40, 2, 4, 2);
         var hire = words.Top(words.Height / 2, out words).Text(kind.name_, letters: Letters.Figures).Inset(0, 0, 4, 0).Text(price.Sum, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         hire.Inset(0, 0, Letters.Figures.StringWidth(price.Sum) + 2, 0).Right(14).Icon(price.Coin);
-        words.Text("毎月の給料", color: Palette.Sumi[1]).Inset(0, 0, 4, 0).Text(pay, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        words.Text("月給", color: Palette.Sumi[1]).Inset(0, 0, 4, 0).Text(pay, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         sheet.Dot(kind.new_ == 0);
         kind.newDelete_ = 0;
         row.Touch();
