@@ -60,7 +60,7 @@ public static class Visits
         Sold.Add(good);
     }
 
-    /// <summary>A guest who was thanked gives something back, once a visit: one of his goods, or null.</summary>
+    /// <summary>A guest who was thanked gives something back, once a visit: one of his goods, which the player has now, or null.</summary>
     public static int[]? TakePresent(BaseDataExt[] goods)
     {
         var free = Array.FindAll(goods, good => !good.IsMaxNum());
@@ -69,8 +69,10 @@ public static class Visits
             return null;
         }
         guest.HasGiven = true;
-        var present = free[Lib.Random(free.Length)];
-        return present is SideMenu ? Get.SideMenu(present.id_, 1) : Get.Topping(present.id_, 1);
+        var given = free[Lib.Random(free.Length)];
+        int[] present = given is SideMenu ? Get.SideMenu(given.id_, 1) : Get.Topping(given.id_, 1);
+        Get.Add(present);
+        return present;
     }
 
     private static HashSet<BaseDataExt> Sold

@@ -91,6 +91,23 @@ public sealed class FriendShopTests : IDisposable
         Assert.Null(Visits.TakePresent(Visits.GetGoods(Visits.GuestShop!)));
     }
 
+    [Fact]
+    public void WhatAGuestGivesForMedalsStaysThoughTheWindowClosesWhileTheyFly()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        Neighbours.Invite(0);
+        Watch();
+        play.TapOn("おとなり");
+        play.Settle();
+        int owned = CountGoods(), medals = Hub.GetMedal();
+        play.TapOn("＋");
+        play.TapOn("メダルをおくる");
+        play.WaitUntil(() => Hub.GetMedal() < medals);
+        Assert.True(play.CloseWindow());
+        Hub.LoadGame();
+        Assert.Equal((owned + 1, medals - 1), (CountGoods(), Hub.GetMedal()));
+    }
+
     /// <summary>A snowman stands beside whoever comes from the snow. He takes a click for himself, though the plot below him would open.</summary>
     [Fact]
     public void TheSnowmanIsTouchedInsteadOfThePlot()

@@ -26,6 +26,9 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
     /// <summary>How many medals fly, and for how long already.</summary>
     private int flying_, flight_;
 
+    /// <summary>What the guest gives for the medals that fly, or null.</summary>
+    private int[]? present_;
+
     private static Player Player => Hub.player_;
 
     private StoreInfo? Shop => shop ?? Visits.GuestShop;
@@ -131,7 +134,7 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
                 {
                     Player.Pay(new(Medals: medals), MyCoin.LOGTYPE_NET);
                     medals_.Value = 0;
-                    (flying_, flight_) = (medals, 0);
+                    (flying_, flight_, present_) = (medals, 0, Visits.TakePresent(sold_));
                 }
             });
         }
@@ -171,9 +174,9 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
     private void Answer(FriendInfo friend)
     {
         Show(SubForm.MakeTalkForm("わあ、ありがとう！　<br>またよんでね。", "", Talk.TYPE_INVITATION_FRIEND, Player.invitationFriend_.IndexOf(friend), ""));
-        if (Visits.TakePresent(sold_) is { } present)
+        if (present_ != null)
         {
-            Show(new RewardScreen(new GivenReward(present)));
+            Show(new RewardScreen(new GivenReward(present_, hands: false)));
         }
         Hub.AutoSave();
     }
