@@ -141,7 +141,7 @@ internal sealed class FestivalPanel(Fes festival)
             case 0:
                 box.Left(14, out box).Icon(Icon.Hourglass);
                 DrawRest(box);
-                box.Tip("のこり時間: フェスの時計はいつも同じ速さです");
+                box.Tip("残り時間: フェスの時計はいつも同じ速さです");
                 break;
             case 1:
                 box.Left(14, out box).Icon(Icon.Coin);

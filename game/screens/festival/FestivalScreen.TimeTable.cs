@@ -123,7 +123,7 @@ internal sealed partial class FestivalScreen
         }
         else
         {
-            place.At(6, 0, place.Width, 15).Text("だれを呼びますか", color: Palette.Cream[4], letters: Letters.Bold);
+            place.At(6, 0, place.Width, 15).Text("だれをよびますか", color: Palette.Cream[4], letters: Letters.Bold);
         }
         place = place.Inset(0, 15, 0, 0);
         var paper = place.Paper().Inset(2, 2, 2, 0);
