@@ -121,14 +121,16 @@ public partial class ShopMap
     /// <param name="tint">The colour of the hour.</param>
     internal static void DrawStanding(Graphics g, int x, int y, ChipModel model, int? tint) => DrawStanding(g, x, y, model.GetResource(), model.seb_, 0, tint);
 
-    internal static void DrawStanding(Graphics g, int x, int y, ResourceManager resource, int seb, int frame, int? tint)
+    /// <param name="hides">Of what lies on the ground, nothing is seen where this map has a shop.</param>
+    internal static void DrawStanding(Graphics g, int x, int y, ResourceManager resource, int seb, int frame, int? tint, (ShopMap Map, int OfX, int OfY)? hides = null)
     {
         Seb animation = resource.seb[seb];
         for (int i = 0; i < animation.GetLayersNum(); i++)
         {
             Sprite layer = animation.GetSprite(frame, i);
             bool glows = ShopChip.IsMarked(animation, frame, i, MARK_LIGHT, out Sprite mark);
-            if (layer.IsEmpty || layer.TexId < 0 || layer.W == SIZE_W && layer.H == SIZE_H || glows && Place.IsOut(mark))
+            if (layer.IsEmpty || layer.TexId < 0 || layer.W == SIZE_W && layer.H == SIZE_H || glows && Place.IsOut(mark)
+                || hides is var (map, ofX, ofY) && map.HasShopBelow(x + layer.X - ofX, y + layer.Y + layer.H - ofY, layer.W))
             {
                 continue;
             }
@@ -137,6 +139,11 @@ public partial class ShopMap
             Lib.ClearBlendColor(g);
         }
     }
+
+    /// <summary>One end of something so wide is over the floor of a shop. Places are pixels of the map.</summary>
+    private bool HasShopBelow(int x, int y, int width) => IsShopAt(x, y) || IsShopAt(x + width, y);
+
+    private bool IsShopAt(int x, int y) => GetCellLocation(x, y) is [var column, var row] && CheckRange(column, row) && GetMapChip(column, row)?.store_ != null;
 
     /// <summary>The time of day colours what is outside; shop floors are lit until the guests have left.</summary>
     private static void DrawChip(Graphics g, ShopChip chip, int ofX, int ofY, int? tint, bool lit)

@@ -44,7 +44,7 @@ public partial class StoreInfo
     /// <returns>The kind of soup that would bring more of them, if the player should hear of it; else -1.</returns>
     public int CloseQuietMonth()
     {
-        bool isQuiet = monthlyGuestNum_ < QUIET && GetMissingStaff() == null && oldMonthlyGuestNum_.Any(guests => guests > 0);
+        bool isQuiet = monthlyGuestNum_ < QUIET && GetMissingStaff() == null && oldMonthlyGuestNum_.Max() is > 0 and var best && monthlyGuestNum_ <= best;
         int missing = isQuiet ? FindMissingSoup() : -1;
         quietMonths_ = missing < 0 ? 0 : quietMonths_ + 1;
         return quietMonths_ % REMINDER == 1 ? missing : -1;
