@@ -3,6 +3,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using surface;
 using Xunit;
 
 namespace Noren.Tests;
@@ -10,6 +11,8 @@ namespace Noren.Tests;
 /// <summary>A board from the menu to the prize, as a player drives it.</summary>
 public class BoardPlayTests
 {
+    private const int PACE = 100 << 16;
+
     private static AppData Hub => AppData.GetInstance();
 
     private static Player Player => Hub.player_;
@@ -101,6 +104,30 @@ public class BoardPlayTests
         play.Step(20);
         Assert.Equal((1, false), (plan.lv_, plan.IsExe()));
         Assert.Same(game, Player.sugoroku_);
+    }
+
+    /// <summary>Whoever has bought the double pace sees which one he drives at.</summary>
+    [Fact]
+    public void TheSignOfThePaceChangesWithIt()
+    {
+        using var play = BeginRoad(out var game);
+        Hub.medalList_.First(item => item.type_ == MedalItem.TYPE_SUGOROKU_SPEED).buyCount_ = 1;
+        play.WaitUntil(() => game.IsChoosing);
+        var view = GameView.GetInstance();
+        var sign = Enumerable.Range(0, view.GetComponentLength()).Select(view.GetComponent).First(area => area.value == PACE);
+        var (x, y, width, height) = (sign.x, sign.y, sign.width, sign.height);
+        var seen = Enumerable.Range(0, 3).Select(_ =>
+        {
+            play.Tap(x + width / 2, y + height / 2);
+            play.Settle();
+            return (game.debugSkip_, Picture());
+        }).ToArray();
+        Assert.Equal([1, 0, 1], seen.Select(press => press.debugSkip_));
+        Assert.NotEqual(seen[0], seen[1] with { debugSkip_ = 1 });
+        Assert.Equal(seen[0], seen[2]);
+
+        string Picture() => string.Join(' ', play.Host.Renderer.Corners.ToArray()
+            .Where(corner => corner.X > x && corner.X < x + width && corner.Y > y && corner.Y < y + height).Select(corner => (corner.U, corner.V)));
     }
 
     /// <summary>Whoever has bought that his shop goes on meanwhile.</summary>

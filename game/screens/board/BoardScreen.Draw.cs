@@ -64,7 +64,7 @@ internal sealed partial class BoardScreen
             line.Inset(0, 0, 50, 0).Text(turns_, Graphics.ANCHOR_RIGHT, Palette.Indigo[4]);
         }
         var buttons = cloth.Right(50).Inset(0, 3, 4, 3);
-        DrawExtra(buttons, EXTRA_FAST, Icon.Fast, "早送り", !Game.IsChoosing || ChoosesPace);
+        DrawExtra(buttons, EXTRA_FAST, TurnsPace && Game.debugSkip_ == 0 ? Icon.Normal : Icon.Fast, "早送り", !Game.IsChoosing || ChoosesPace);
         DrawExtra(buttons, EXTRA_MENU, Icon.Clipboard, "設定・リタイア");
         if (IsWide)
         {

@@ -33,6 +33,9 @@ internal sealed partial class BoardScreen : Screen
     /// <summary>He has bought that the whole drive can be faster.</summary>
     private static bool ChoosesPace => Hub.CheckMedalItem(MedalItem.TYPE_SUGOROKU_SPEED);
 
+    /// <summary>The first extra button changes the pace now, and doesn't hurry.</summary>
+    private bool TurnsPace => Game.IsChoosing && ChoosesPace;
+
     private int Frame => Form.loopCounter_;
 
     protected override void Begin()
@@ -156,7 +159,7 @@ internal sealed partial class BoardScreen : Screen
         }
         // The next press throws again.
         (Focus, orders_.Current) = (orders_, ORDER_THROW);
-        if (Game.IsChoosing && ChoosesPace)
+        if (TurnsPace)
         {
             Game.debugSkip_ = 1 - Game.debugSkip_;
         }
