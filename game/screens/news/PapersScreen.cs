@@ -81,7 +81,7 @@ internal sealed class PapersScreen(int tips = PapersScreen.PAPERS) : Screen(SubF
         row.Top(15, out row).Text(article.headLine_, letters: Letters.Bold);
         row.Top(12, out row).Text(dates_[row.Index], color: Palette.Sumi[2], letters: Letters.Small);
         row.Clip();
-        row.Inset(0, 1, 0, 0).Lines(beginnings_[row.Index], color: Palette.Sumi[1], letters: Letters.Small, space: 2);
+        row.Inset(0, 1, 5, 0).Lines(beginnings_[row.Index], color: Palette.Sumi[1], letters: Letters.Small, space: 2);
         row.G.PopClip();
     }
 }

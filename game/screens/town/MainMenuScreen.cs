@@ -13,9 +13,9 @@ internal sealed class MainMenuScreen : Screen
     private const int LARGE_TAG = 31, SMALL_FLAP = 37, ROD = 4;
 
     /// <summary>Updates in which a flap falls, and how much later the next one begins.</summary>
-    private const int FALL = 5, LATER = 2;
+    private const int FALL = 3, LATER = 1;
 
-    private static readonly int[] fall_ = [-300, -190, -90, -24, 3, 0];
+    private static readonly int[] fall_ = [-200, -70, 3, 0];
 
     /// <summary>The flap that the menu opens on again.</summary>
     private static int last_ = 2;
