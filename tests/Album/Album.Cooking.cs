@@ -23,7 +23,7 @@ internal static partial class Album
         }).Then("day", At(12)).Then("evening", At(17)).Then("night", At(21)),
         PreparedGame.Rich.See("noodles", () => Stock(new NoodleScreen())).Then("brine", Key.Enter).Then("thickness", Key.Enter)
             .Then("kneads", Key.Enter, Key.Enter, 16).Then("falls", 110).Then("runs", 50).Then("wins", 120),
-        PreparedGame.Rich.See("cook", () => Stock(new BowlScreen())).Then("other", Key.Down, 10).Then("cooking", Key.Enter, Key.Enter, 60).Then("finishes", Key.Escape, 10, Key.Enter, 30),
+        PreparedGame.Rich.See("cook", () => Stock(new BowlScreen())).Then("other", Key.Up, 10).Then("cooking", Key.Enter, Key.Enter, 60).Then("finishes", Key.Escape, 10, Key.Enter, 30),
         PreparedGame.Rich.See("tasting", () => new TastingScreen(Laden())).Then("eats", 20).Then("third", 160).Then("end", Key.Escape),
         PreparedGame.Rich.See("result", () => new ResultScreen(140, Homemade())),
         PreparedGame.Rich.See("made-noodles", () => new NoodlesPageScreen(Homemade().noodles_)),
