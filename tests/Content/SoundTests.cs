@@ -172,6 +172,7 @@ public class SoundTests
         Assert.Equal(heard, Music(own).GetTime(), 0.1f);
 
         var last = new HumanCustomer { state_ = HumanCustomer.STATE_STORE };
+        hub.humans_[AppData.HUMAN_CUSTOMER].RemoveAllElements();
         hub.humans_[AppData.HUMAN_CUSTOMER].AddElement(last);
         hub.save_.ints[AppData.SAVEI_SEC] = 23 * AppData.HOUR;
         town.PlayBGM();
@@ -183,7 +184,7 @@ public class SoundTests
         play.Settle();
         Assert.Equal(own, Assert.Single(Playing()));
         play.Tap(Key.Escape);
-        play.Settle();
+        play.Step(2);
         Assert.Empty(Playing());
         hub.save_.ints[AppData.SAVEI_SEC] = AppData.HOUR;
         town.PlayBGM();
