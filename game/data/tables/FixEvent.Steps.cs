@@ -174,6 +174,7 @@ public partial class FixEvent
         return step[turn == 0 ? 1 : 2 + turn];
     }
 
+    /// <summary>A question is the next step of a run.</summary>
     public static bool AsksNext(DelayEvent ev) => apdat_.eventList_[ev.eventID_].moveScript_.ElementAtOrDefault(ev.exeLine_)?[0] == EVENT_TYPE_ASK;
 
     /// <summary>

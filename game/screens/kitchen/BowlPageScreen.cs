@@ -155,15 +155,15 @@ internal sealed class BowlPageScreen(
         remark_ = rally != null ? LT("審査員の好み スープ<0>人 麺<1>人", $"{rally.GetLikeSoupNum(Bowl)}\t{rally.GetLikeNoodlesNum(Bowl)}")
             : purpose != BowlPurpose.Foreign && IsLowered(Bowl) ? "ライバル店の影響を受けています"
             : purpose == BowlPurpose.Old ? $"{LT(PlayerBase.MEDAL_NAME)} {Area.Count(Bowl.GetMedalCost())}"
-            : purpose != BowlPurpose.Foreign && Objection != "" ? Objection
+            : purpose != BowlPurpose.Foreign && FindObjection() is { } objection ? objection
             : lovers_.Count == 0 ? "大好きなお客さんは、まだいません" : "";
         ReadFigures();
     }
 
     private void ReadFigures() => figures_ = open_ == SOUP ? FigureRow.Of(Bowl.soup_) : open_ == NOODLES ? FigureRow.Of(Bowl.noodles_) : FigureRow.Of(Bowl, isSold);
 
-    /// <summary>Why the shop would have little joy of it, or "".</summary>
-    private string Objection => Opinion.IsTooDear(Bowl) ? TOO_DEAR : Bowl.IsTooHard ? SubForm.TOO_HARD : "";
+    /// <summary>Why the shop would have little joy of it, or null.</summary>
+    private string? FindObjection() => Opinion.IsTooDear(Bowl) ? TOO_DEAR : Bowl.IsTooHard ? SubForm.TOO_HARD : null;
 
     private static bool IsLowered(RamenRecipe bowl) => Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).Any(bowl.IsRivalEffectParam);
 
@@ -188,7 +188,7 @@ internal sealed class BowlPageScreen(
         Read();
     });
 
-    private void AskForPrice() => AskToPay(LT("<0>を<br>購入しますか", Bowl.name_) + (Objection == "" ? "" : "<br>" + LT(Objection)), new(Medals: Bowl.GetMedalCost()), BuyBack);
+    private void AskForPrice() => AskToPay(LT("<0>を<br>購入しますか", Bowl.name_) + (FindObjection() is { } objection ? "<br>" + LT(objection) : ""), new(Medals: Bowl.GetMedalCost()), BuyBack);
 
     private void BuyBack()
     {
