@@ -53,4 +53,17 @@ public sealed class StreetTests : GameScreenTests
             Assert.Contains(shown!.stores_, shop => shop.IsPlayerStore() && shown.GetStoreMiddle(shop).SequenceEqual(Player.GetCursor()));
         }
     }
+
+    [Fact]
+    public void WhoTurnsTheWindowStillSeesHisShop()
+    {
+        int[] middle = [.. Player.mainShopMap_.GetStoreMiddle(Shop)];
+        play.Host.Window.Resize(640, 360);
+        play.Step(3);
+        Hub.frmGame_.SetCursor(middle[0] + 200, middle[1]);
+        play.Step(3);
+        play.Host.Window.Resize(240, 360);
+        play.Step(3);
+        Assert.Equal(middle, Player.GetCursor());
+    }
 }

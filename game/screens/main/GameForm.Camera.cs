@@ -120,20 +120,27 @@ public partial class GameForm
     /// <summary>Brings the shop of the player's that is nearest to the cursor into the middle, or a little below it where something great rises behind it.</summary>
     public void LookAtOwnShop()
     {
+        var shop = FindNearestShop();
+        int[] place = shop != null ? CurrentMap.GetStoreMiddle(shop) : Player.GetCursor();
+        SetCursor(place[0], place[1] - (shop != null && CurrentMap.Landmark.IsThere ? GreatLandmark.RISE : 0));
+    }
+
+    /// <summary>The shop of the player's that is nearest to the cursor; null in a street where he has none.</summary>
+    private StoreInfo? FindNearestShop()
+    {
         int[] cursor = Player.GetCursor();
-        var (x, y, nearest) = (cursor[0], cursor[1], int.MaxValue);
-        int above = 0;
+        StoreInfo? found = null;
+        int nearest = int.MaxValue;
         foreach (var shop in CurrentMap.stores_)
         {
             int[] middle = CurrentMap.GetStoreMiddle(shop);
             int distance = Math.Abs(middle[0] - cursor[0]) + Math.Abs(middle[1] - cursor[1]);
             if (shop.IsPlayerStore() && distance < nearest)
             {
-                (x, y, nearest) = (middle[0], middle[1], distance);
-                above = CurrentMap.Landmark.IsThere ? GreatLandmark.RISE : 0;
+                (found, nearest) = (shop, distance);
             }
         }
-        SetCursor(x, y - above);
+        return found;
     }
 
     /// <summary>Where a place of the map is in the view.</summary>

@@ -63,17 +63,32 @@ public partial class GameForm
     internal static Area Town(Graphics g) =>
         new(null, g, VIEW_X, StatusY, TownWidth, VIEW_Y + ViewHeight - Shelf.Height - Taken.Bottom - StatusY);
 
-    /// <summary>Keeps the cursor in the middle when the view has another size than before.</summary>
+    /// <summary>Keeps the cursor in the middle when the view has another size than before, or the shop if a smaller one would lose it.</summary>
     private void FitView()
     {
-        var size = (ViewWidth, ViewHeight);
-        if (size != fittedView_ && CurrentMap is { } map)
+        var (before, size) = (fittedView_, (ViewWidth, ViewHeight));
+        if (size != before && CurrentMap is { } map)
         {
             fittedView_ = size;
             map.UpdateMapChipView();
             ResetOffscreen();
-            LookAgain();
+            if (IsShopWithin(before) && !IsShopWithin(size))
+            {
+                LookAtOwnShop();
+            }
+            else
+            {
+                LookAgain();
+            }
         }
+    }
+
+    /// <summary>Whether a view with the cursor in its middle shows the middle of the player's shop.</summary>
+    private bool IsShopWithin((int Width, int Height) view)
+    {
+        int[] cursor = Player.GetCursor();
+        return FindNearestShop() is { } shop && CurrentMap.GetStoreMiddle(shop) is [var x, var y]
+            && Math.Abs(x - cursor[0]) * 2 < view.Width * 100 / scale_ && Math.Abs(y - cursor[1]) * 2 < view.Height * 100 / scale_;
     }
 
     /// <summary>Moves the town out of the way of a window on the desk, or of a drawer below it.</summary>

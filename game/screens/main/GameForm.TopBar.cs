@@ -20,7 +20,6 @@ public partial class GameForm
     private readonly NextGoal goal_ = new();
     private readonly SaleSlip sale_ = new();
     private readonly SideButtons sideButtons_ = new();
-    private StoreInfo? lookedAt_;
 
     private bool IsBlinkOn => loopCounter_ / BLINK % 2 == 0;
 
@@ -85,30 +84,8 @@ public partial class GameForm
     /// <summary>The rival's shop that the cursor is on: the shelf tells how its day goes, and the buttons stay those of the player's shop.</summary>
     private StoreInfo? PointedRival => state_ == STATE_MAIN && GetCursorChip()?.store_?.info_ is { } store && store.IsEnemyStore() ? store : null;
 
-    /// <summary>The shop of the player or a guest that the cursor is on, or the player's that it was on last.</summary>
-    private StoreInfo? LookedAtShop()
-    {
-        if (GetCursorChip()?.store_?.info_ is { } store && !store.IsEnemyStore())
-        {
-            return lookedAt_ = store;
-        }
-        return lookedAt_ is { } last && last.IsPlayerStore() && CurrentMap.stores_.Contains(last) ? last : FirstOwnShop();
-    }
-
-    /// <summary>The buttons at the side are for this shop until the cursor is on another one.</summary>
-    internal void LookAt(StoreInfo shop) => lookedAt_ = shop;
-
-    private StoreInfo? FirstOwnShop()
-    {
-        foreach (var store in CurrentMap.stores_)
-        {
-            if (store.IsPlayerStore())
-            {
-                return store;
-            }
-        }
-        return null;
-    }
+    /// <summary>The shop of the player or a guest that the cursor is on, or the player's that is nearest to it.</summary>
+    private StoreInfo? LookedAtShop() => GetCursorChip()?.store_?.info_ is { } store && !store.IsEnemyStore() ? store : FindNearestShop();
 
     /// <summary>How much the people around the shop still like to come, or how popular the town is.</summary>
     public void DrawRegionState(Graphics g)

@@ -97,7 +97,7 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
             Player.Pay(new(founded.buildCost_));
             isOwed_ = false;
             Hub.PlaySe(RESSND_SE_KIRAN_2);
-            Town.LookAt(store);
+            Town.LookAt(store.chips_.SelectMany(static row => row));
             if (!Hub.StartFirst(FixEvent.EV_BUILD_WAIT_FLOOR))
             {
                 Hub.StartEvent(FixEvent.EV_BUILD_WAIT_FLOOR_END);

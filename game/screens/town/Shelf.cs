@@ -47,6 +47,7 @@ internal sealed class Shelf
             shop_ = store;
             before_ = (store.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), store.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA));
         }
+        bool isOneOfSeveral = !store.IsMainShop() && store.Map.stores_.Size() > 1;
         int edge = Desk.IsWide ? 5 : GAP, size = (width - 2 * edge + GAP) / boxes_.Length - GAP;
         for (int i = 0; i < boxes_.Length; i++)
         {
@@ -54,10 +55,10 @@ internal sealed class Shelf
             if (builds)
             {
                 var (value, before) = BuildFigure(store, i);
-                DrawBox(box, buildBoxes_[i], i == ROOM && !AppData.GetInstance().frmGame_.MarksRoom ? "−" : Area.Figure(value), value - before);
+                DrawBox(box, buildBoxes_[i], i == ROOM && !AppData.GetInstance().frmGame_.MarksRoom ? "−" : Area.Figure(value), value - before, null);
                 continue;
             }
-            DrawBox(box, boxes_[i], i switch { 0 => Area.Figure(inside_), 1 => Area.Figure(store.monthlyGuestNum_), 2 => rating_.Of(store.GetRating()), _ => Area.Figure(queue_) }, 0);
+            DrawBox(box, boxes_[i], i switch { 0 => Area.Figure(inside_), 1 => Area.Figure(store.monthlyGuestNum_), 2 => rating_.Of(store.GetRating()), _ => Area.Figure(queue_) }, 0, i == 0 && isOneOfSeveral ? store : null);
             if (opens)
             {
                 GameView.GetInstance().AddTouch(
@@ -75,11 +76,23 @@ internal sealed class Shelf
         _ => (free_, free_),
     };
 
-    private static void DrawBox(Area box, (Icon Icon, string Name) kind, string value, int gain)
+    /// <param name="marked">Its mark tells whose figures these are; null where that is plain.</param>
+    private static void DrawBox(Area box, (Icon Icon, string Name) kind, string value, int gain, StoreInfo? marked)
     {
         box.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        box.At(3, 3, 14, 13).Icon(kind.Icon);
-        var words = box.Inset(19, 0, 6, 0);
+        if (marked?.IsEnemyStore() == true)
+        {
+            marked.DrawRivalStoreIcon(box.G, box.X + 1, box.Y + 1);
+        }
+        else if (marked != null)
+        {
+            AppData.GetInstance().player_.DrawStoreIcon(box.G, marked, box.X + 1, box.Y + 1);
+        }
+        else
+        {
+            box.At(3, 3, 14, 13).Icon(kind.Icon);
+        }
+        var words = box.Inset(marked != null ? 24 : 19, 0, 6, 0);
         string more = gain > 0 ? Area.Gain(gain) : "";
         // A long word leaves its place to what is gained.
         if (box.Width >= WORD_WIDTH && (gain <= 0
