@@ -153,6 +153,9 @@ public sealed partial class ShopChip : ChipBase
     /// <summary>Whether there is more on the cell than the ground that it came with.</summary>
     public bool IsUsed => store_ != null || building_ != null || waitFloor_ != null || floorIndex_ != -1;
 
+    /// <summary>Whether nothing stands there that the player has built.</summary>
+    public bool IsVacant => building_ == null && store_?.equip_?.GetModel() == null && store_?.GetParts() == null;
+
     public bool IsWall() => wallSeb_ != -1;
 
     public bool IsLightWall() => wallSeb_ is 1 or 2 or 4;

@@ -13,11 +13,26 @@ internal sealed class PlaceMode : HeldMode
     public override int? Rest => Thing.Stock?.GetNum();
 
     public override (string Text, int Price) Advice => Allows(Town.GetCursorChip()) ? (Thing.Name, Thing.Price)
-        : (Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "縫い目のある場所に置けます", 0);
+        : (Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : HasRoom ? "縫い目のある場所に置けます" : "空きはありません。置き換えはできます", 0);
 
     public override MarkedData? Record => Thing.Record;
 
     private HeldThing Thing => Held!;
+
+    private bool HasRoom
+    {
+        get
+        {
+            foreach (ShopChip cell in Map.buildOkPos_)
+            {
+                if (cell.IsVacant)
+                {
+                    return true;
+                }
+            }
+            return false;
+        }
+    }
 
     protected override void Act(ShopChip? cell)
     {

@@ -121,7 +121,7 @@ internal sealed class Shelf
             // Where something stands, another may take its place.
             foreach (ShopChip chip in map.buildOkPos_)
             {
-                free_ += chip.building_ == null && chip.store_?.equip_?.GetModel() == null && chip.store_?.GetParts() == null ? 1 : 0;
+                free_ += chip.IsVacant ? 1 : 0;
             }
         }
         foreach (var human in AppData.GetInstance().humans_[AppData.HUMAN_CUSTOMER])
