@@ -67,6 +67,7 @@ public partial class Clerk
         if (FindLearned(index) is { } known)
         {
             known[1] = Math.Min(known[1] + 1, SKILL_LV_MAX);
+            Array.Fill(skillParamCache_, -1);
             return true;
         }
         int place = 0;

@@ -38,6 +38,8 @@ public sealed class ClerkTests : IDisposable
         Assert.False(clerk.AddSkill(2));
         Assert.Equal(100 + 100 * (10 + 5 + 20) / 100, Refreshed().GetParam(Clerk.PARAM_COOK));
         Assert.False(clerk.AddSkill(3));
+        Assert.True(clerk.AddSkill(0));
+        Assert.Equal(100 + 100 * (10 + 2 * 5 + 20) / 100, clerk.GetParam(Clerk.PARAM_COOK));
     }
 
     [Fact]

@@ -63,9 +63,11 @@ public class FesData : Competition
             PRIZE_MONEY => MyFormBase.Comma(prize[1]) + "G",
             PRIZE_POINT => $"{MyFormBase.LT("魂ポイント")} {prize[1]}",
             PRIZE_MEDAL => $"{MyFormBase.LT("メダル")} ×{prize[1]}",
-            PRIZE_ITEM => MyFormBase.LT(apdat_.itemList_[prize[1]].name_),
-            _ => MyFormBase.LT(apdat_.sideMenuList_[prize[1]].name_),
+            PRIZE_ITEM => Counted(apdat_.itemList_[prize[1]].name_),
+            _ => Counted(apdat_.sideMenuList_[prize[1]].name_),
         };
+
+        string Counted(string name) => prize.Length > 2 && prize[2] > 1 ? $"{MyFormBase.LT(name)} ×{prize[2]}" : MyFormBase.LT(name);
     }
 
     public void DrawPrize(Graphics g, int x, int y)

@@ -47,7 +47,7 @@ internal sealed class MonthPaper : IDisposable
         issue_ = 12 * year + month;
         date_ = MyFormBase.LT("<0>年<br><1>", $"{year}\t{MyFormBase.MonthName(month)}");
         // The dishes' figures are filed away already.
-        var best = ReportRow.List(true).Where(row => row.Recipe != null && row.Of(month - 1).Count > 0).MaxBy(row => row.Of(month - 1).Count);
+        var best = ReportRow.List(true).Where(row => row.Store.IsPlayerStore() && row.Of(month - 1).Count > 0).MaxBy(row => row.Of(month - 1).Count);
         if (best?.Recipe is { } bowl)
         {
             (string headline, kicker_) = PraiseFor(bowl);

@@ -166,7 +166,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         var dish = Menu.ElementAt(dishes_.Current);
         DrawPair(place.Top(Area.FIGURE, out place), "味", dish.flavor_, "魅力", dish.charm_);
         DrawPair(place.Top(Area.FIGURE, out place), "人気", Shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), "カリスマ", Shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA));
-        DrawPair(place.Top(Area.FIGURE, out place), "資金", Shop.escapeMoney_, "今月の利益", Shop.monthlyIncome_ - Shop.monthlyCostRamen_ - Shop.monthlyCostClerk_ - Shop.oneDayMoneyMax_);
+        DrawPair(place.Top(Area.FIGURE, out place), "資金", Shop.escapeMoney_, "今月の収支", Shop.monthlyIncome_ - Shop.monthlyCostRamen_ - Shop.monthlyCostClerk_ - Shop.oneDayMoneyMax_);
         var pull = place.Top(Area.FIGURE);
         pull.Inset(3, 0, 0, 1).Text("お客さんを引く力", color: Palette.Sumi[1]);
         pull.Bottom(1).Fill(Palette.Cream[2]);

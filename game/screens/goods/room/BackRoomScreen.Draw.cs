@@ -145,7 +145,7 @@ internal abstract partial class BackRoomScreen
         for (int i = 0; i < Math.Min(Math.Min(workers_.Length, HEADS), place.Width / HEAD); i++)
         {
             var face = place.Left(HEAD, out place);
-            int strength = workers_[i].GetPhysicalRatio();
+            int strength = Member.FreshnessOf(workers_[i].clerk_, workers_[i]);
             workers_[i].clerk_.DrawHead(face.G, face.X + HEAD / 2 - 1, face.Y + 14, strength < 20 ? Clerk.HEAD_SLEEP : Clerk.HEAD_NORMAL);
             face.Inset(0, 16, 3, 0).Gauge(strength, strength < 20 ? Palette.Shu : strength < 50 ? Palette.Amber : Palette.Leaf);
         }

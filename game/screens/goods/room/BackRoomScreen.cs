@@ -56,7 +56,7 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
 
     private void ListItems()
     {
-        workers_ = [.. ItemWork.ListWorkers().OrderBy(worker => worker.GetPhysicalRatio())];
+        workers_ = [.. ItemWork.ListWorkers().OrderBy(worker => Member.FreshnessOf(worker.clerk_, worker))];
         items_ = Array.FindAll(Hub.itemList_, item => (item.stockFlag_ == 0 || !isShop && item.GetNum() > 0)
             && (bowl != null ? item.IsRamenItem()
                 : clerk != null ? item.IsClerkParamUp() || item.IsRenamer()
