@@ -389,6 +389,22 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.True(play.Sees($"{places.Get((here + 1) % places.Size()).name_}のお客さん"));
     }
 
+    /// <summary>A shop's crockery makes the bowl richer, which doesn't change what he likes.</summary>
+    [Fact]
+    public void WhoLikesAnotherKindOfBowlMarksThisOneTheSameInStockAndOnAMenu()
+    {
+        AddBowl(0);
+        var bowl = Player.ramenRecipe_.Get(0);
+        bowl.topping_.Clear();
+        var guest = Hub.customerList_.First(guest => guest.GetShowRamenParam(RamenRecipe.PARAM_DEPTH) >= 10 && !guest.FindsFavourite(bowl.noodles_, bowl.soup_)
+            && guest.GetShowParam(Customer.PARAM_BUDGET) >= bowl.GetSalePrice());
+        guest.likeFound_ = 99_999;
+        bowl.param_ = [guest.GetShowRamenParam(RamenRecipe.PARAM_DEPTH) * 9 / 10, 999, 999, 999];
+        var inStock = Opinion.Of(guest, bowl);
+        Player.GetMainShopInfo().AddMenu(bowl);
+        Assert.Equal(inStock, Opinion.Of(guest, bowl));
+    }
+
     [Fact]
     public void OnlySoupsOfWhichThereAreBowlsHaveATab()
     {

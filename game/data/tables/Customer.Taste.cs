@@ -19,6 +19,9 @@ public partial class Customer
 
     public bool IsLikeSoup(int index) => index == ramen_[RAMEN_S_TYPE];
 
+    /// <summary>Something about the bowl is as the guest likes it best: its soup, or its noodles.</summary>
+    public bool FindsFavourite(NoodlesRecipe? noodles, SoupRecipe? soup) => soup != null && IsLikeSoup(soup) || FavouritesOf(noodles) > 0;
+
     public int GetLikePoint(RamenRecipe recipe) => GetLikePoint(null, recipe);
 
     /// <summary>How much of the bowl is to the guest's liking, 0 to 60.</summary>
@@ -34,11 +37,7 @@ public partial class Customer
         {
             return Comment("", HEAD_NORMAL, Graphics.RED, ordinary: false);
         }
-        bool soupHit = soup != null && IsLikeSoup(soup);
-        int noodleHits = noodles == null
-            ? 0
-            : (noodles.thickType_ == ramen_[RAMEN_N_THICK] ? 1 : 0) + (noodles.shapeType_ == ramen_[RAMEN_N_SHAPE] ? 1 : 0);
-        if (!soupHit && noodleHits == 0)
+        if (!FindsFavourite(noodles, soup))
         {
             return Comment("うーん…", HEAD_SLEEP);
         }
@@ -46,7 +45,7 @@ public partial class Customer
         {
             return Comment("好きだけど…", HEAD_SLEEP);
         }
-        return (soupHit, noodleHits) switch
+        return (soup != null && IsLikeSoup(soup), FavouritesOf(noodles)) switch
         {
             (true, 2) => Comment("これ大好き!!", HEAD_WOW, Graphics.RED, ordinary: false),
             (true, 1) => Comment("好きな組合せ", HEAD_SMILE, Graphics.BLUE, ordinary: false),
@@ -67,6 +66,9 @@ public partial class Customer
 
     /// <summary>The rating that satisfies a guest at a rally.</summary>
     private const int RALLY_PASS = 30;
+
+    private int FavouritesOf(NoodlesRecipe? noodles) =>
+        noodles == null ? 0 : (noodles.thickType_ == ramen_[RAMEN_N_THICK] ? 1 : 0) + (noodles.shapeType_ == ramen_[RAMEN_N_SHAPE] ? 1 : 0);
 
     private int GetLikePoint(object? obj, int mainType, SoupRecipe? soup, NoodlesRecipe? noodles)
     {

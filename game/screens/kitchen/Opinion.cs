@@ -34,7 +34,8 @@ internal sealed record Opinion(Customer Guest, int Face, bool Loves, Icon? Lack,
             bool loves = face is Customer.HEAD_WOW or Customer.HEAD_SMILE;
             return new(guest, loves ? Customer.HEAD_SMILE : face, loves, null, Say(guest, words));
         }
-        return FindLack(guest, bowl) is { } lack
+        // Whoever likes another kind of bowl wouldn't like this one better for more of a taste.
+        return guest.FindsFavourite(bowl.noodles_, bowl.soup_) && FindLack(guest, bowl) is { } lack
             ? new(guest, face, false, ToppingFigures.Tastes[lack].Icon, Say(guest, LT("<0>が足りません", LT(ToppingFigures.Tastes[lack].Name))))
             : new(guest, face, false, Icon.Cross, Say(guest, words));
     }
