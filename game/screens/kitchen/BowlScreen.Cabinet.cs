@@ -213,7 +213,7 @@ internal sealed partial class BowlScreen
         }
         int price = (Soup?.GetSalePrice() ?? 0) + (Noodles?.GetSalePrice() ?? 0), cost = (Soup?.GetCostPrice() ?? 0) + (Noodles?.GetCostPrice() ?? 0);
         right.At(5, 41, right.Width - 25, 20).Text("販売価格", color: Palette.Sumi[1]).Price(price);
-        right.At(5, 61, right.Width - 25, 20).Text("材料費", color: Palette.Sumi[1]).Text(Area.Sum(cost), Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Figures);
+        right.At(5, 61, right.Width - 25, 20).Text("材料費", color: Palette.Sumi[1]).Cost(cost);
     }
 
     private Func<int, int>? tasteOf_;

@@ -206,7 +206,7 @@ internal sealed partial class NoodleScreen
             line = rest.Height / 3;
             rest.Top(line, out rest).Text("ゆで時間", color: Palette.Sumi[1]).Text(InstantNoodles.GetBoilTime(Kind % 5), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         }
-        rest.Top(line, out rest).Text("材料費", color: Palette.Sumi[1]).Price(cost);
+        rest.Top(line, out rest).Text("材料費", color: Palette.Sumi[1]).Cost(cost);
         rest.Top(line).Text("販売価格", color: Palette.Sumi[1]).Price(price);
     }
 

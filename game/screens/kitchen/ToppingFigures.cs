@@ -4,11 +4,11 @@ namespace form;
 internal sealed class ToppingFigures(RamenRecipe bowl)
 {
     /// <summary>The five at the left. The grade is counted as a main value of the bowl; -1 for none.</summary>
-    public static readonly (string Name, int Figure, int Grade, bool IsCost)[] Main =
+    public static readonly (string Name, int Figure, int Grade)[] Main =
     [
-        ("価格", RamenRecipe.ITEM_PARAM_SALE_PRICE, RamenRecipe.MAIN_PARAM_SALE_PRICE, false), ("味", RamenRecipe.ITEM_PARAM_TASTE, RamenRecipe.MAIN_PARAM_TASTE, false),
-        ("魅力", RamenRecipe.ITEM_PARAM_CHARM, RamenRecipe.MAIN_PARAM_CHARM, false), ("難しさ", RamenRecipe.ITEM_PARAM_DIFFICULT, -1, true),
-        ("材料費", RamenRecipe.ITEM_PARAM_COST_PRICE, -1, true),
+        ("価格", RamenRecipe.ITEM_PARAM_SALE_PRICE, RamenRecipe.MAIN_PARAM_SALE_PRICE), ("味", RamenRecipe.ITEM_PARAM_TASTE, RamenRecipe.MAIN_PARAM_TASTE),
+        ("魅力", RamenRecipe.ITEM_PARAM_CHARM, RamenRecipe.MAIN_PARAM_CHARM), ("難しさ", RamenRecipe.ITEM_PARAM_DIFFICULT, -1),
+        ("材料費", RamenRecipe.ITEM_PARAM_COST_PRICE, -1),
     ];
 
     public static readonly (string Name, Icon Icon)[] Tastes = [("コク", Icon.CookingPot), ("香り", Icon.Aroma), ("ボリューム", Icon.Bowl), ("カリスマ", Icon.Star)];

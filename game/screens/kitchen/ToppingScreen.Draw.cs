@@ -209,11 +209,12 @@ internal sealed partial class ToppingScreen
         int step = (place.Height - 2) / ToppingFigures.Main.Length;
         for (int i = 0; i < ToppingFigures.Main.Length; i++)
         {
-            var (name, figure, grade, isCost) = ToppingFigures.Main[i];
+            var (name, figure, grade) = ToppingFigures.Main[i];
             var row = left.At(1, 1 + step * i, left.Width - 2, step);
-            int value = ValueOf(figure), change = ChangeBy(topping, figure);
-            Figure(row, null, name, value, change, grade < 0 ? -1 : Bowl.GetMainParamRank(grade, false), isCost);
-            if (figure == RamenRecipe.ITEM_PARAM_DIFFICULT && Bowl.Shop.IsOvertaxedBy(value + change))
+            bool isDifficulty = figure == RamenRecipe.ITEM_PARAM_DIFFICULT;
+            int value = ValueOf(figure), change = ChangeBy(topping, figure), sign = figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? -1 : 1;
+            Figure(row, null, name, sign * value, sign * change, grade < 0 ? -1 : Bowl.GetMainParamRank(grade, false), isDifficulty);
+            if (isDifficulty && Bowl.Shop.IsOvertaxedBy(value + change))
             {
                 row.At(row.Width - 15, 0, GRADE, row.Height - 1).Icon(Icon.Warning).Tip(LT(SubForm.TOO_HARD));
             }

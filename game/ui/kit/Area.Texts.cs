@@ -79,6 +79,9 @@ public readonly partial struct Area
     public Area Price(long price, long purse = long.MaxValue) =>
         Text(Sum(price), Graphics.ANCHOR_RIGHT, price > purse ? Palette.Shu[1] : null, Letters.Figures);
 
+    /// <summary>What is taken from the price each time, at the right.</summary>
+    public Area Cost(long cost) => Text(Sum(-cost), Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Figures);
+
     private void Write(string text, int anchor, int? color, Font? letters, int space)
     {
         g.PushFont(letters ?? Letters.Words);
