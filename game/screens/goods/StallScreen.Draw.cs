@@ -64,7 +64,16 @@ internal abstract partial class StallScreen
     private void WriteBoards() =>
         boards_ = [.. goods_.Select(good => new Board(LT(good.GetName()), RemarkOn(good), Trade.OwnedOf(good), Trade.PriceOf(good), Trade.UsualPriceOf(good)))];
 
-    private void WriteBill() => bill_ = [.. Trade.Basket.Take(BILL_ROWS).Select(WriteLine)];
+    /// <summary>What has no line of its own is counted in the last one.</summary>
+    private void WriteBill()
+    {
+        int kinds = Trade.Basket.Count, named = kinds > BILL_ROWS ? BILL_ROWS - 1 : kinds;
+        bill_ = [.. Trade.Basket.Take(named).Select(WriteLine)];
+        if (named < kinds)
+        {
+            bill_ = [.. bill_, ("", LT("ほか<0>種類", kinds - named), "")];
+        }
+    }
 
     private (string Count, string Name, string Price) WriteLine(BaseDataExt good)
     {

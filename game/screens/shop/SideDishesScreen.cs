@@ -53,6 +53,7 @@ internal sealed class SideDishesScreen() : Screen(SubForm.TYPE_SIDE_MENU_LIST)
         if (goods_.Length == 0)
         {
             paper.CentredLines(none_, Palette.Sumi[1]);
+            words.CentredLines(tabs_.Current == TOPPINGS ? "食材屋で売っています" : "お祭りとガチャ婆がくれます");
             return;
         }
         foreach (var row in paper.Rows(rows_, SideFigures.ROW))
