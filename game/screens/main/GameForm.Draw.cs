@@ -140,8 +140,9 @@ public partial class GameForm
         }
         if (picture != null)
         {
-            // No weather makes words hard to read.
-            g.DrawBalloons(picture, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, VIEW_X, VIEW_Y, GetGameWidth(), GetGameHeight());
+            // No weather makes words hard to read, and neither a page nor a festival cuts them off.
+            int width = Free.Right;
+            g.DrawBalloons(picture, VIEW_X, VIEW_Y, width, ViewHeight, VIEW_X, VIEW_Y, GetGameWidth() * width / ViewWidth, GetGameHeight());
             picture.IsRenderBalloon = true;
         }
         DrawUpperCloth(g);

@@ -52,8 +52,8 @@ internal static class Thoughts
 
     public static string Of(Member member)
     {
-        var thoughts = member.Returns ? returning_ : member.Price != null ? applying_ : member.Worker is not { } worker ? resting_ : member.Face == Clerk.HEAD_SLEEP ? exhausted_
-            : member.Shines ? shining_ : worker.Job == Job.Ramen ? ramen_ : worker.Job == Job.Sides ? sides_ : worker.Job == Job.Orders ? orders_ : bowls_;
+        var thoughts = member.Returns ? returning_ : member.Price != null ? applying_ : member.Worker is not { } worker ? resting_ : member.IsExhausted ? exhausted_
+            : worker.IsSleeping() ? resting_ : member.Shines ? shining_ : worker.Job == Job.Ramen ? ramen_ : worker.Job == Job.Sides ? sides_ : worker.Job == Job.Orders ? orders_ : bowls_;
         var clerk = member.Clerk;
         return thoughts[(member.Turn ?? clerk.imgHead_ + clerk.imgBody_ + clerk.finishSkill_ + clerk.eventSkill_) % thoughts.Length];
     }

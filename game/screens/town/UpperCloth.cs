@@ -78,7 +78,7 @@ internal sealed class UpperCloth
         else if (cells)
         {
             // Beside the heading of a window they would look like its own. Whoever speaks of them needs them in sight.
-            if (shown.Turns || shown.IsHinted)
+            if (shown.HasArrows)
             {
                 var arrows = cloth.At(4, SECOND_LINE, width - 8, CELL);
                 DrawArrows(arrows, shown);
@@ -214,7 +214,10 @@ internal sealed class UpperCloth
         {
             sign.Press(GameView.ID_UP, GameForm.VALUE_MAP_STRIP, tip: "どこを見ますか");
         }
-        DrawArrows(place, street);
+        if (street.HasArrows)
+        {
+            DrawArrows(place, street);
+        }
         sign.Mark(false, street.Trouble != null);
     }
 
@@ -250,5 +253,8 @@ internal sealed class UpperCloth
     /// <param name="Turns">The arrows lead to another one.</param>
     /// <param name="IsHinted">The player is told to press them.</param>
     /// <param name="Trouble">What is wrong there, or null.</param>
-    internal readonly record struct Street(string Name, bool Turns, bool IsHinted, string? Trouble = null);
+    internal readonly record struct Street(string Name, bool Turns, bool IsHinted, string? Trouble = null)
+    {
+        public bool HasArrows => Turns || IsHinted;
+    }
 }
