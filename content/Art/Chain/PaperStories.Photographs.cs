@@ -271,7 +271,7 @@ public static partial class PaperStories
     }), 0, 0).Put(Tools.Zzz(2), 110, 22);
 
     /// <summary>An unusual guest before the door.</summary>
-    private static Picture Caller(Action<Canvas> guest) => Scene(Indigo[4], Cream[4], c =>
+    private static Picture Caller(Action<Canvas> guest) => Scene(Indigo[4], Leaf[3], c =>
     {
         Roofs(c, 50);
         c.Box(0, 68, Width, 10, Stone[3]);

@@ -132,11 +132,15 @@ public static class MeatAndFishIcons
         }
     }
 
+    /// <summary>The dried fish, hard as wood, and curls that were shaved off it.</summary>
     public static void FishFlakes(Canvas c)
     {
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(5, 10), (9, 11), (7, 6), (11, 6)])
+        var fish = c.Polygon((1, 8), (4, 3.5), (10, 1.5), (15, 3), (13, 7), (6, 9.5));
+        c.Body(fish, Cedar[1]);
+        c.Fill(fish & c.Stroke(.7, (4, 6), (12, 3.5)), Cedar[2]);
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(1.5, 13.5), (8.5, 12)])
         {
-            c.Body(c.Polygon((x - 3.5, y + 2), (x - 1, y - 3), (x + 3.5, y - 2), (x + 1, y + 3)), Sakura[3]);
+            c.Body(c.Stroke(1.4, (x, y), (x + 1.5, y - 1.5), (x + 3.5, y + .5), (x + 5.5, y - 1)), Skin[2]);
         }
     }
 
