@@ -9,11 +9,18 @@ public partial class StoreInfo
     /// <summary>The scores of this month's guests so far: their sum and how many there were.</summary>
     private (int Sum, int Count) scores_;
 
-    /// <summary>These two as a save keeps them.</summary>
-    public int[] Scores
+    /// <summary>These two, and what guests have waited for, as a save keeps them.</summary>
+    public int[] Memories
     {
-        get => [scores_.Sum, scores_.Count];
-        set => scores_ = value is [>= 0 and var sum, >= 0 and var count] ? (sum, count) : default;
+        get => [scores_.Sum, scores_.Count, .. lacks_];
+        set
+        {
+            scores_ = value is [>= 0 and var sum, >= 0 and var count, ..] ? (sum, count) : default;
+            for (int i = 0; i < lacks_.Length; i++)
+            {
+                lacks_[i] = Math.Clamp(value.ElementAtOrDefault(2 + i), 0, REMEMBERED);
+            }
+        }
     }
 
     /// <summary>The same by month of the year.</summary>

@@ -78,18 +78,18 @@ public partial class Player
         save.Value(fesWaitTime_);
         save.Value(ref noticeTime_);
         save.Value(ref helpMedals_);
-        TransferScores(save);
+        TransferMemories(save);
     }
 
-    /// <summary>What this month's guests think of each shop.</summary>
-    private void TransferScores(SaveStream save)
+    /// <summary>What guests think of each shop, and have waited for there.</summary>
+    private void TransferMemories(SaveStream save)
     {
         StoreInfo[] shops = [.. mainShopMap_.stores_, .. museumShopMap_.stores_];
-        int[][] scores = [.. shops.Select(shop => shop.Scores)];
-        save.IntTable(ref scores);
-        foreach (var (shop, saved) in shops.Zip(scores))
+        int[][] memories = [.. shops.Select(shop => shop.Memories)];
+        save.IntTable(ref memories);
+        foreach (var (shop, saved) in shops.Zip(memories))
         {
-            shop.Scores = saved;
+            shop.Memories = saved;
         }
     }
 

@@ -213,10 +213,13 @@ public sealed class TownScreenTests : GameScreenTests
         Shop.AddScore(60);
         Assert.Equal(42, Shop.GetRating());
 
-        // The evening's guests aren't forgotten overnight.
+        // The evening's guests aren't forgotten overnight, nor what they waited for.
         FoundBranch().AddScore(90);
+        Shop.Note(Lack.Cook, 300);
+        Shop.Note(Lack.Kitchen, 100);
         Hub.SaveGame(false, true);
         Hub.LoadGame();
         Assert.Equal((42, 46), (Shop.GetRating(), Player.museumShopMap_.stores_.LastElement().GetRating()));
+        Assert.Equal(75, Shop.GetLackShare(Lack.Cook));
     }
 }
