@@ -79,9 +79,9 @@ public sealed class Taster
     /// </summary>
     public static void Compare(Taster[] tasters, RamenRecipe bowl, int missed = -1)
     {
-        if (AskForMore(tasters, bowl))
+        if (IsBest(bowl) && Array.FindLast(tasters, taster => taster.isStricter_) is { } stricter)
         {
-            Array.FindLast(tasters, taster => taster.isStricter_)!.Comment = "前より舌がこえました";
+            stricter.Comment = "前より舌がこえました";
         }
         RamenRecipe[] others = [.. Hub.player_.GetAllRecipe().Where(other => other != bowl)];
         var judge = Array.Find(tasters, taster => taster.Score >= Math.Max(taster.Customer.PassPoint(), GOOD_SCORE));
@@ -93,8 +93,8 @@ public sealed class Taster
         judge.Comment = IsBest(bowl) ? "この店で一番の丼だ！" : record >= 0 ? records_[record] : judge.Comment;
     }
 
-    /// <summary>The player has never made a better bowl, and still somebody gives it fewer points than an earlier one: he asks for more now.</summary>
-    public static bool AskForMore(Taster[] tasters, RamenRecipe bowl) => IsBest(bowl) && Array.Exists(tasters, taster => taster.isStricter_);
+    /// <summary>The player has never made a better bowl, and still most of them give it fewer points than an earlier one: they ask for more now.</summary>
+    public static bool AskForMore(Taster[] tasters, RamenRecipe bowl) => IsBest(bowl) && 2 * tasters.Count(taster => taster.isStricter_) > tasters.Length;
 
     /// <summary>None of the player's other bowls is worth as much.</summary>
     public static bool IsBest(RamenRecipe bowl) => Hub.player_.GetAllRecipe().All(other => other == bowl || Worth(other) < Worth(bowl));

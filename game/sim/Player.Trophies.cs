@@ -111,10 +111,10 @@ public partial class Player
         slip.At(1, 1, 30, 42).Fill(Palette.Indigo[4]);
         slip.At(31, 1, 1, 42).Fill(Palette.Cedar[0]);
         customer.Draw(g, x + 16, y + 39, RESBODY_SEB_WAIT_DOWN, 0, null);
-        slip.At(36, 4, PANEL_W - 40, 18).Text("お客さんの贈り物", color: Palette.Cedar[1]);
+        slip.At(36, 2, PANEL_W - 40, 14).Text("お客さんの贈り物", color: Palette.Cedar[1]);
         bool isRare = customer.gift_[gift[GIFT_INDEX]][1] == 0;
         Hub.resGame_.DrawSeb(g, x + PANEL_W - 20, y + 24, isRare ? RESGAME_SEB_GIFT_RARE_BOX : RESGAME_SEB_GIFT_BOX);
-        slip.At(36, 22, PANEL_W - 58, 18).Text(customer.name_, letters: Letters.Bold);
+        slip.At(36, 17, PANEL_W - 58, 27).Lines(customer.name_, letters: Letters.Bold, space: 1);
     }
 
     /// <summary>Where a panel is that comes in from the right edge and leaves there.</summary>

@@ -59,6 +59,7 @@ internal static partial class Album
             EnterTown();
         }).Then("build", Key.B),
         Rich.See("town-trophy", () => Player.trophyEffect_ = [49, 1, 0]),
+        Rich.See("town-gift", () => Player.guestGift_.Add([new[] { Hub.customerList_.MaxBy(guest => MyFormBase.LT(guest.name_).Length)!.id_, 0, 0, 0 }, ""]), 25),
         Rich.See("town-exam", () =>
         {
             Player.EventFlagOn(Player.FLAG_REVIEW_OPEN);

@@ -76,6 +76,11 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
             player.mainShopMap_.stores_.ElementAt(0).AddMenu(player.ramenRecipe_.ElementAt(0));
             player.ramenRecipe_.RemoveElementAt(0);
         }
+        else
+        {
+            // The next one waits in stock, and the menu's button has its mark until it is pressed again.
+            Hub.save_.ints[AppData.SAVEI_COCO_TOUCH_00] = 0;
+        }
         Hub.StartEvent(isFirst ? FixEvent.EV_TUTORIAL_END : FixEvent.EV_HOMEMADE_RAMEN);
         if (isFirst && player.GetMainShopInfo().FindTooDifficult() != null)
         {

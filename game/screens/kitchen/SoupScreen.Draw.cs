@@ -290,7 +290,7 @@ internal sealed partial class SoupScreen
             }
             int step = (sheet.Height - 3) / 4, value = making_.Soup.GetParam(i, false);
             var (amount, age) = making_.Gains[i];
-            int change = !IsReady ? age < SoupMaking.GAIN_FRAMES ? amount : 0 : material?.GetParam(i) ?? 0;
+            int change = !IsReady ? age < SoupMaking.GAIN_FRAMES ? amount : 0 : making_.IsFull ? 0 : material?.GetParam(i) ?? 0;
             var row = sheet.At(1, 2 + step * (i % 4), sheet.Width - 2, step);
             gauges_[i] = (row.X + 8, row.Y + 8);
             Figure(row.Inset(0, 0, 0, GAUGE), SoupIcons.Of(i), SoupRecipe.PARAM_BASE_NAMES[i], value, change, making_.Soup.GetParamRank(i, false));

@@ -192,7 +192,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         {
             (said_, stressed_) = ("はじめてのコンボ！", LT("<0>と<1>", $"{LT(making_.Newest.name_)}\t{LT(making_.Items[making_.RevealedSlot].Material.name_)}"));
         }
-        else if (IsReady && making_.Items.Count > 0)
+        else if (IsReady && making_.Items.Count > 0 && !making_.IsFull)
         {
             (said_, stressed_) = ("つぎはなにを？", null);
         }
