@@ -24,6 +24,8 @@ public sealed class StaffScreenTests : GameScreenTests
             int[] asked = [.. Enumerable.Range(0, 1000).Select(_ => Worth(kind.Create().GetEmploymentCost())).Order()];
             Assert.Equal(Worth(kind.GetEmploymentCost()), asked[0]);
         }
+        var beginners = Hub.clerkCreateList_[0];
+        Assert.Equal(beginners.LeastSalary, Enumerable.Range(0, 1000).Min(_ => beginners.Create().salary_));
 
         // Only the best ask for medals.
         static int Worth(int[] cost) => cost[0] == Clerk.COST_TYPE_MEDAL ? 1_000_000 * cost[1] : cost[1];

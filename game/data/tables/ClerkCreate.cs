@@ -23,6 +23,9 @@ public class ClerkCreate : MarkedData
     /// <summary>What the cheapest of them cost, as <see cref="Clerk.GetEmploymentCost()"/> tells it.</summary>
     public int[] GetEmploymentCost() => Clerk.GetEmploymentCost(param_[0], physical_);
 
+    /// <summary>What they earn a month at least. Beginners come for just that, the others for a little more.</summary>
+    public int LeastSalary => GetSalary(param_[0]);
+
     public Clerk Create() => Create(CREATE_RANDOM);
 
     /// <summary>Makes up an applicant.</summary>
@@ -36,7 +39,7 @@ public class ClerkCreate : MarkedData
         clerk.imgBody_ = AnyOf(body_);
         clerk.imgArm_ = AnyOf(arm_);
         clerk.param_ = new int[3];
-        clerk.salary_ = salary_ + DealPoints(clerk.param_, trend) / 50 * 10;
+        clerk.salary_ = GetSalary(DealPoints(clerk.param_, trend));
         clerk.physicalMax_ = physical_;
         clerk.finishSkill_ = AnyOf(finishSkill_);
         clerk.eventSkill_ = AnyOf(eventSkill_);
@@ -66,6 +69,9 @@ public class ClerkCreate : MarkedData
         save.Value(ref new_);
         save.Value(ref find_);
     }
+
+    /// <param name="worth">See <see cref="DealPoints"/>; at least the points themselves.</param>
+    private int GetSalary(int worth) => salary_ + worth / 50 * 10;
 
     private static int AnyOf(int[] choice) => choice[Lib.Random(choice.Length)];
 

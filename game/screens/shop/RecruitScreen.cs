@@ -26,7 +26,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     protected override void Begin()
     {
         listed_ = [.. Hub.clerkCreateList_.Where(kind => kind.find_ != 1).Reverse()];
-        pays_ = Array.ConvertAll(listed_, static kind => LT("<0>から", Area.Sum(kind.salary_)));
+        pays_ = Array.ConvertAll(listed_, static kind => LT("<0>から", Area.Sum(kind.LeastSalary)));
         prices_ = Array.ConvertAll(listed_, WritePrice);
         samples_ = Array.ConvertAll(listed_, Sample);
         pictures_ = new();
