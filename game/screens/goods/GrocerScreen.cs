@@ -117,8 +117,9 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
     {
         for (int i = 0; i < figures_.Length; i++)
         {
-            int gain = ToppingGains.GetGain(topping, figures_[i].Figure);
-            ValueCell(place, i).Value(figures_[i].Name, gain > 0 ? Area.Gain(gain) : Area.Figure(gain));
+            var (name, figure) = figures_[i];
+            int gain = ToppingGains.GetGain(topping, figure) * (figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? -1 : 1);
+            ValueCell(place, i).Value(name, gain > 0 ? Area.Gain(gain) : Area.Figure(gain), isLoss: gain < 0);
         }
         int best = 0;
         for (int taste = 1; taste < tastes_.Length; taste++)
