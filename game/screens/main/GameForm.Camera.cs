@@ -32,6 +32,9 @@ public partial class GameForm
     /// <summary>How near to the edge of the view, in percent of it, others may be hidden beside a cell.</summary>
     private const int MARGIN = 25;
 
+    /// <summary>Of a shop's free cells, one in so many may be hidden.</summary>
+    private const int HIDDEN_SHARE = 5;
+
     /// <summary>How much of the map shows.</summary>
     public int GetGameWidth() => ViewWidth * 100 / scale_;
 
@@ -88,11 +91,29 @@ public partial class GameForm
     /// <summary>Lets the cursor glide to the nearest of some cells, unless that is in sight and not at the edge, where the others may be hidden.</summary>
     internal void GlideToNearest(Vector<ShopChip> cells)
     {
-        int[] cursor = Player.GetCursor();
-        if (cells.MinBy(cell => Math.Abs(cell.GetDrawX() - cursor[0]) + Math.Abs(cell.GetDrawY() - cursor[1])) is { } nearest && !IsInSight(nearest, MARGIN))
+        if (FindNearest(cells) is { } nearest && !IsInSight(nearest, MARGIN))
         {
             GlideTo(nearest);
         }
+    }
+
+    /// <summary>Lets the cursor glide into the middle of those cells that are in the nearest shop, if too many of them are hidden.</summary>
+    internal void GlideIntoShop(Vector<ShopChip> cells)
+    {
+        if (FindNearest(cells)?.store_ is { } place)
+        {
+            ShopChip[] room = [.. cells.Where(cell => cell.store_?.info_ == place.info_)];
+            if (room.Count(cell => !IsInSight(cell)) * HIDDEN_SHARE > room.Length)
+            {
+                GlideTo(room[room.Length / 2]);
+            }
+        }
+    }
+
+    private static ShopChip? FindNearest(Vector<ShopChip> cells)
+    {
+        int[] cursor = Player.GetCursor();
+        return cells.MinBy(cell => Math.Abs(cell.GetDrawX() - cursor[0]) + Math.Abs(cell.GetDrawY() - cursor[1]));
     }
 
     /// <param name="edge">How much of the view doesn't count at each side, in percent.</param>

@@ -23,7 +23,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     /// <summary>What was chosen in the catalogue, which opens there beside the town.</summary>
     public virtual MarkedData? Record { get; init; }
 
-    /// <summary>Whatever is held begins where the player looks, unless none of its places is in sight there.</summary>
+    /// <summary>Whatever is held begins where the player looks, unless too few of its places are in sight there.</summary>
     public override void Begin()
     {
         Town.SetCameraPosition(Town.camX_, Town.camY_);
@@ -31,6 +31,10 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         if (!Map.buildOkPos_.Any(cell => Town.IsInSight(cell)))
         {
             Town.GlideToNearest(Map.buildOkPos_);
+        }
+        else
+        {
+            Town.GlideIntoShop(Map.buildOkPos_);
         }
     }
 
