@@ -68,6 +68,12 @@ public sealed class EntryScreenTests : IDisposable
         play.Tap(Key.Enter);
         play.Settle();
         Assert.Equal(SubForm.TYPE_EVENT_CLERK_LIST, play.TopWindow.type_);
+
+        // Whoever joins in the list stands at the table at once.
+        play.Tap(Key.Enter);
+        play.Settle();
+        string name = Player.waitingRoom_.First(clerk => clerk.event_[Clerk.EVENT_RALLY] == 0).name_;
+        Assert.Equal(2, play.Texts.Count(line => line.Text == name));
     }
 
     [Fact]

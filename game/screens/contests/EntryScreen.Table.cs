@@ -29,11 +29,6 @@ internal sealed partial class EntryScreen
 
     private void SeatGuests(bool isNewBowl)
     {
-        for (int value = 0; value < values_.Length; value++)
-        {
-            (values_[value], wishes_[value]) = (bowl_!.GetEventParam(value, Entry.Team, Entry.Type), Entry.GetWish(value));
-        }
-        scale_ = Math.Max(values_.Concat(wishes_).Max() * 6 / 5, 1);
         var faces = seats_.Select(seat => seat.Face).ToArray();
         seats_ = [.. Entry.Guests.Select((guest, i) => Seat.Of(guest, Entry, bowl_!, Lib.CheckLength(faces, i) ? faces[i] : Customer.HEAD_NORMAL))];
         sinceChange_ = isNewBowl ? 0 : ARRIVAL;

@@ -96,7 +96,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         }
         else
         {
-            Show(button == TEAM ? new EventClerksScreen(Entry.Type, bowl_) : new BowlChoiceScreen(Entry), _ => ReadEntry());
+            Show(button == TEAM ? new EventClerksScreen(Entry.Type, bowl_, ReadTeam) : new BowlChoiceScreen(Entry), _ => ReadEntry());
         }
     }
 
@@ -105,11 +105,18 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
     {
         var before = bowl_;
         bowl_ = Entry.Bowl;
-        if (bowl_ == null)
+        if (bowl_ != null)
         {
-            return;
+            ReadTeam();
+            SeatGuests(bowl_ != before);
         }
-        forecast_ = Entry.Judge(bowl_);
+    }
+
+    /// <summary>Who cooks, and what comes of the bowl and of the chances with them.</summary>
+    private void ReadTeam()
+    {
+        var bowl = bowl_!;
+        forecast_ = Entry.Judge(bowl);
         bool hadTeam = hasTeam_;
         hasTeam_ = Entry.FindObstacle() != Obstacle.NoTeam;
         if (!hadTeam || !hasTeam_)
@@ -121,11 +128,15 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         advice_ = hasTeam_ ? Entry.GetAdvice(forecast_) : "";
         team_ =
         [
-            .. Entry.Team.Select(clerk => Helper.Of(clerk, Entry, bowl_)), .. Entry.GetSkills(bowl_).OfType<RamenSkill>().Select(Helper.Of),
-            .. bowl_.GetEventEffect(Player.waitingRoom_, Entry.Type).Any(gain => gain != 0)
-                ? [new Helper(null, "みんなの力", EventClerksScreen.TellBonus(bowl_, Entry.Type), "", false)] : Array.Empty<Helper>(),
+            .. Entry.Team.Select(clerk => Helper.Of(clerk, Entry, bowl)), .. Entry.GetSkills(bowl).OfType<RamenSkill>().Select(Helper.Of),
+            .. bowl.GetEventEffect(Player.waitingRoom_, Entry.Type).Any(gain => gain != 0)
+                ? [new Helper(null, "みんなの力", EventClerksScreen.TellBonus(bowl, Entry.Type), "", false)] : Array.Empty<Helper>(),
         ];
-        SeatGuests(bowl_ != before);
+        for (int value = 0; value < values_.Length; value++)
+        {
+            (values_[value], wishes_[value]) = (bowl.GetEventParam(value, Entry.Team, Entry.Type), Entry.GetWish(value));
+        }
+        scale_ = Math.Max(values_.Concat(wishes_).Max() * 6 / 5, 1);
     }
 
     private void MoveFlames()

@@ -198,7 +198,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         }
         if (button is BOWL or TEAM)
         {
-            Show(button == BOWL ? new BowlChoiceScreen(entry_) : new EventClerksScreen(Clerk.EVENT_FES, entry_.Bowl), _ => Read());
+            Show(button == BOWL ? new BowlChoiceScreen(entry_) : new EventClerksScreen(Clerk.EVENT_FES, entry_.Bowl, Read), _ => Read());
             return;
         }
         if (button - TEAM == invites_ && guest_ != null)

@@ -3,7 +3,8 @@ namespace form;
 /// <summary>The team for an event is put together from those who rest. Who goes stands on a seat.</summary>
 /// <param name="eventType">One of the events of <see cref="Clerk"/>.</param>
 /// <param name="bowl">What they will cook, or null.</param>
-internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Screen(SubForm.TYPE_EVENT_CLERK_LIST)
+/// <param name="changed">Called whenever the team may be another one: whoever shows it, too, tells the same at once.</param>
+internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action? changed = null) : Screen(SubForm.TYPE_EVENT_CLERK_LIST)
 {
     private const int SEATS = 62, SEAT = 40;
 
@@ -168,6 +169,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         team_ = Array.FindAll(listed_, member => member.Clerk.event_[eventType] == 0);
         title_ = LT("チーム <0>/<1>人", $"{Player.GetEventWaitingRoomCount(eventType)}\t{Seats}");
         bonus_ = TellBonus(bowl, eventType);
+        changed?.Invoke();
     }
 
     protected override void Draw(Graphics g)
