@@ -60,7 +60,9 @@ public sealed class ToppingArea
         int room = Room(middle);
         for (int angle = 0; angle < 360; angle += 30)
         {
-            var place = (X: middle.X + (int)(Lib.Cos(angle) * Width * 0.3f), Y: middle.Y + (int)(Lib.Sin(angle) * Height * 0.3f));
+            // A topping rises from its foot: behind the middle it would soon stand on the bowl's wall.
+            float down = Lib.Sin(angle) * Height * 0.3f;
+            var place = (X: middle.X + (int)(Lib.Cos(angle) * Width * 0.3f), Y: middle.Y + (int)(down < 0 ? down / 2 : down));
             if (Allows(place.X, place.Y) && Room(place) > room)
             {
                 (best, room) = (place, Room(place));

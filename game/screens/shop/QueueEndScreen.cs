@@ -25,7 +25,7 @@ internal sealed class QueueEndScreen(StoreInfo shop) : Screen(SubForm.TYPE_REMOV
 
     protected override void Begin()
     {
-        ShopScreen.Look(Shop);
+        ShopScreen.LookAtQueue(Shop);
         end_ = QueueEnd;
         Town.SetScale(100);
         Town.SetCursor(end_.X, end_.Y);

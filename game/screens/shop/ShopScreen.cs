@@ -78,7 +78,8 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
 
     private void Build()
     {
-        Look(Shop);
+        ShowMapOf(Shop);
+        Hub.frmGame_.LookAt(Shop.chips_.SelectMany(static row => row));
         Close();
         Show(new BuildScreen());
     }
@@ -90,7 +91,7 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
             Say("これ以上行列床を設置できません");
             return;
         }
-        Look(Shop);
+        LookAtQueue(Shop);
         Hub.frmGame_.AddWaitFloorMode(Shop);
         FormManager.GetInstance().ChangeCurrentForm(Hub.frmGame_);
     }
@@ -107,8 +108,15 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
         }
     }
 
-    /// <summary>Shows a shop on the main screen, whatever map that shows.</summary>
-    public static void Look(StoreInfo shop)
+    /// <summary>Shows the beginning of a shop's queue on the main screen, whatever map that shows.</summary>
+    public static void LookAtQueue(StoreInfo shop)
+    {
+        ShowMapOf(shop);
+        var chip = shop.GetTicketChip() ?? shop.chips_[0][0];
+        Hub.frmGame_.SetCursor(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
+    }
+
+    private static void ShowMapOf(StoreInfo shop)
     {
         int map = shop.IsMainShop() ? Player.MAP_MODE_MAIN : Player.MAP_MODE_MUSEUM;
         if (Hub.player_.mapFocus_ != map)
@@ -116,8 +124,6 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
             Hub.player_.mapFocus_ = map;
             Hub.frmGame_.MapChangeUpdate(false);
         }
-        var chip = shop.GetTicketChip() ?? shop.chips_[0][0];
-        Hub.frmGame_.SetCursor(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
     }
 
     protected override void Draw(Graphics g)
