@@ -69,11 +69,17 @@ public sealed class EntryScreenTests : IDisposable
         play.Settle();
         Assert.Equal(SubForm.TYPE_EVENT_CLERK_LIST, play.TopWindow.type_);
 
-        // Whoever joins in the list stands at the table at once.
-        play.Tap(Key.Enter);
+        // Whoever joins in the list stands at the table at once, and no longer than he takes part.
+        string name = Player.waitingRoom_.Get(0).name_;
+        play.TapOn(name);
         play.Settle();
-        string name = Player.waitingRoom_.First(clerk => clerk.event_[Clerk.EVENT_RALLY] == 0).name_;
         Assert.Equal(2, play.Texts.Count(line => line.Text == name));
+        play.Press(Key.Escape);
+        play.TapOn("出場店員");
+        play.Settle();
+        play.TapOn(name);
+        play.Settle();
+        Assert.Equal(1, play.Texts.Count(line => line.Text == name));
     }
 
     [Fact]

@@ -132,6 +132,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
             .. bowl.GetEventEffect(Player.waitingRoom_, Entry.Type).Any(gain => gain != 0)
                 ? [new Helper(null, "みんなの力", EventClerksScreen.TellBonus(bowl, Entry.Type), "", false)] : Array.Empty<Helper>(),
         ];
+        helpers_.Count = team_.Count;
         for (int value = 0; value < values_.Length; value++)
         {
             (values_[value], wishes_[value]) = (bowl.GetEventParam(value, Entry.Team, Entry.Type), Entry.GetWish(value));
