@@ -31,7 +31,8 @@ public readonly partial struct Area
     {
         isNext &= screen is not { IsUnasked: true };
         var face = Tag(enabled, foot, isNext);
-        if (isNext && enabled && KeyCaps.Of(GameView.KEYID_SELECT) is { } key)
+        // While something else is open, the key belongs to that.
+        if (isNext && enabled && screen?.Form.Active() != false && KeyCaps.Of(GameView.KEYID_SELECT) is { } key)
         {
             KeyCaps.Draw(face.Left(KeyCaps.Width(key)), key);
         }
