@@ -27,13 +27,13 @@ internal sealed class Shelf
     /// <summary>What it takes of the view above the keys.</summary>
     public static int Height => Desk.IsWide ? Desk.KEYS_HEIGHT : 27;
 
-    /// <param name="store">Null over open ground: whoever builds there goes on reading about the last shop.</param>
+    /// <param name="store">Null over open ground, and while another street is chosen: the player goes on reading about the last shop.</param>
     /// <param name="builds">What building changes is told instead.</param>
     /// <param name="opens">A click opens the sales.</param>
     public void Draw(Graphics g, StoreInfo? store, int width, int bottom, bool builds, bool opens)
     {
         var shelf = new Area(null, g, 0, bottom - Height, width, Height).Plank();
-        store ??= builds && shop_?.map_?.stores_.Contains(shop_) == true ? shop_ : AppData.GetInstance().player_.GetMainShopInfo();
+        store ??= shop_?.map_?.stores_.Contains(shop_) == true ? shop_ : AppData.GetInstance().player_.GetMainShopInfo();
         if (store == null)
         {
             return;

@@ -62,7 +62,10 @@ internal sealed class UpperCloth
             var (fromRight, upright, cell) = cells_[i];
             DrawCell(cloth.At(wide ? width - fromRight : upright, wide ? 4 : SECOND_LINE, cell, CELL), i, opens);
         }
-        ShowsPopularity = wide && cells && popularity >= 0 && width - cells_[0].Wide - left > POPULARITY;
+        // Its place stays free in the other street, so that the sign and its arrows stand still.
+        int room = width - cells_[0].Wide - left - POPULARITY;
+        bool hasRoom = wide && cells && room >= (street != null ? SIGN + 2 * GAP : 0);
+        ShowsPopularity = hasRoom && popularity >= 0;
         if (ShowsPopularity)
         {
             DrawPopularity(cloth.At(width - cells_[0].Wide - POPULARITY + 2, 4, POPULARITY - 6, CELL), popularity);
@@ -73,7 +76,7 @@ internal sealed class UpperCloth
         }
         if (wide)
         {
-            DrawStreet(line.At(left, 0, width - cells_[0].Wide - left - (ShowsPopularity ? POPULARITY : 0), CELL), shown, opens);
+            DrawStreet(line.At(left, 0, hasRoom ? room : room + POPULARITY, CELL), shown, opens);
         }
         else if (cells)
         {
@@ -91,7 +94,7 @@ internal sealed class UpperCloth
         }
     }
 
-    /// <summary>The season, the month that this day stands for, and the time; answers where that ends.</summary>
+    /// <summary>The season, the month that this day stands for, and the time; answers where the longest one ends.</summary>
     private int DrawTime(Area line)
     {
         string date = date_.Of((Hub.Year, Hub.Month)), time = clock_.Of((Hub.GetHour(), Hub.Second % AppData.HOUR / TEN_MINUTES));
@@ -110,7 +113,7 @@ internal sealed class UpperCloth
         line.At(x + GAP - 2, 2, 12, 13).Icon(Player.nightHighSpeedFrame_ > 0 ? Icon.Moon : Icon.Clock);
         x += GAP + 12;
         line.At(x, 0, 40, CELL).Text(time, color: Palette.Cream[4], letters: Letters.Bold);
-        return x + Letters.Bold.StringWidth(time);
+        return x + Letters.Bold.StringWidth("00:00");
     }
 
     /// <summary>How popular the town is; the heart has no gauge, for there is no end to it.</summary>
