@@ -75,7 +75,8 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
         }
         else if (Back)
         {
-            if (commands_.HasFocus)
+            // Whoever points doesn't see what the keys would move.
+            if (commands_.HasFocus && !Form.canvas_.IsPointing())
             {
                 Focus = rows_;
             }

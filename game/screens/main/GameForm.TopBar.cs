@@ -5,7 +5,7 @@ public partial class GameForm
 {
     /// <summary>Kinds of buttons that only this screen has.</summary>
     internal const int VALUE_MAP_BOX = 0x1C0000, VALUE_SHOP_ICON = 0x200000, VALUE_POINT_LIMIT = 0x2F0000, VALUE_MEDALS = 0x300000,
-        VALUE_MAP_STRIP = 0x310000, VALUE_GAINS = 0x320000, VALUE_RANK = 0x330000, VALUE_STAFF = 0x340000, VALUE_GOAL = 0x350000;
+        VALUE_MAP_STRIP = 0x310000, VALUE_GAINS = 0x320000, VALUE_RANK = 0x330000, VALUE_STAFF = 0x340000, VALUE_GOAL = 0x350000, VALUE_MOODS = 0x360000;
 
     /// <summary>Of the rank's book, the page about the next exam.</summary>
     private const int EXAM = 1;
@@ -128,6 +128,7 @@ public partial class GameForm
         }
     }
 
+    /// <summary>A truck tells when it is time to go elsewhere; a press leads to the places.</summary>
     private void DrawMoods(Graphics g, int x)
     {
         Lib.FillCut(g, x - 3, StatusY + 15, 46, 22, 2, Palette.Indigo[1]);
@@ -139,7 +140,15 @@ public partial class GameForm
             apdat_.resGame_.DrawSeb(g, left, StatusY + 18, RESGAME_SEB_REGION_STATE_ICON, i);
             g.FillRect(left + 15, StatusY + 18, 4, 16, low ? Palette.Shu[2] : Palette.Sumi[0]);
             g.FillRect(left + 16, StatusY + 33 - fill, 2, fill, i == 0 ? Palette.Indigo[4] : Palette.Amber[3]);
-            GameView.GetInstance().NoteTip(g, left, StatusY + 15, 20, 22, i == 0 ? "町の活気" : "町の食欲");
+            string tip = i == 0 ? "町の活気" : "町の食欲";
+            if (Active())
+            {
+                GameView.GetInstance().AddTouch(g, GameView.ID_UP, left, StatusY + 15, 20, 22, VALUE_MOODS, TouchOption.Create().Tip(tip));
+            }
+            else
+            {
+                GameView.GetInstance().NoteTip(g, left, StatusY + 15, 20, 22, tip);
+            }
         }
         if (IsBlinkOn && place.IsWarning())
         {

@@ -50,6 +50,9 @@ public partial class GameForm
             case VALUE_GOAL when goal_.Page is { } page:
                 Open(page());
                 break;
+            case VALUE_MOODS:
+                Open(new RegionScreen());
+                break;
             case VALUE_GAINS:
                 Open(new GainsScreen(gains_.All));
                 break;
