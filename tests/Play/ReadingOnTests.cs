@@ -46,7 +46,7 @@ public sealed class ReadingOnTests : IDisposable
     {
         Begin(PreparedGame.Chain);
         var rival = Entrants.OpenRival(0);
-        int[] middle = rival.Map.GetStoreMiddle(rival);
+        int[] middle = [.. rival.Map.GetStoreMiddle(rival)];
         Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
         Hub.frmGame_.SetCursor(middle[0], middle[1]);
         play_.Step(60);
