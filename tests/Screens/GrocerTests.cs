@@ -78,8 +78,10 @@ public sealed class GrocerTests : GameScreenTests
         play.Settle();
         play.Tap(Key.Enter);
         Assert.Equal(1, Pork.reserveNum_);
+        play.Tap(Key.Escape);
+        play.Settle();
         Close(shop);
-        Assert.Equal(0, Pork.reserveNum_);
+        Assert.Equal((0, 99), (Pork.reserveNum_, Pork.GetNum()));
 
         Pork.reserveNum_ = 5;
         long money = Player.GetMoney();
@@ -87,6 +89,19 @@ public sealed class GrocerTests : GameScreenTests
         Assert.Equal(0, Pork.reserveNum_);
         play.Tap(Key.Enter);
         Assert.Equal((0, money, 99), (Pork.reserveNum_, Player.GetMoney(), Pork.GetNum()));
+    }
+
+    [Fact]
+    public void WhoeverLeavesWithAFullBasketMayBuyIt()
+    {
+        var shop = Open(SubForm.FOOD_SHOP_TAB_TOPPING);
+        int before = Pork.GetNum();
+        play.Press(Key.Enter, Key.Enter, Key.Escape);
+        play.Settle();
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Equal((0, before + 2), (Pork.reserveNum_, Pork.GetNum()));
+        Assert.NotSame(shop, play.Top);
     }
 
     [Fact]

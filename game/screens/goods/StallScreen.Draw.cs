@@ -217,7 +217,7 @@ internal abstract partial class StallScreen
             var flag = crate.At(60, 1, 22, 14);
             crate.At(70, 14, 1, 14).Fill(Palette.Cedar[0]);
             int[] ramp = Trade.Sells ? Palette.Indigo : Palette.Shu;
-            flag.Plate(ramp[0], ramp[2]).Centred(Area.Gain(Trade.Sells ? -taken : taken), Palette.Cream[4], Letters.Bold);
+            flag.Plate(ramp[0], ramp[2]).Centred(Trade.Sells ? Area.Figure(-taken) : Area.Gain(taken), Palette.Cream[4], Letters.Bold);
         }
         crate.Touch(right: taken > 0);
     }

@@ -109,9 +109,23 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
         }
         else if (Back)
         {
-            Close();
-            _ = Farewell != 0 && TellFirst(Farewell);
+            if (Trade.Count == 0)
+            {
+                Leave(false);
+                return;
+            }
+            Show(SubForm.MakeDialog(Trade.Sells ? "かごの物を売りますか" : "かごの物を買いますか", SubForm.BUTTONSTR_HAI_IIE, 1), answer => Leave(answer.result_ == 0));
         }
+    }
+
+    private void Leave(bool settles)
+    {
+        if (settles)
+        {
+            Settle();
+        }
+        Close();
+        _ = Farewell != 0 && TellFirst(Farewell);
     }
 
     private void Press(int button)

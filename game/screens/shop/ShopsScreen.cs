@@ -6,7 +6,7 @@ internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
     private const int ROW = 88, ROOM = 104, ICON = 14;
 
     private readonly Choice shops_ = new();
-    private (StoreInfo Shop, string Staff, string Menu)[] rows_ = [];
+    private (StoreInfo Shop, string Short, string Staff, string Menu)[] rows_ = [];
 
     protected override Choice Selected => shops_;
 
@@ -15,7 +15,7 @@ internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
     private void List() => rows_ =
     [
         .. Hub.player_.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore())
-            .Select(shop => (shop, $"{shop.clerk_.Size()}/{shop.GetBaseModelData().clerkNum_}", $"{shop.menu_.Size()}/{shop.GetBaseModelData().menuNum_}")),
+            .Select(shop => (shop, shop.GetNumber() is { } number ? LT("<0>号店", number) : shop.name_, $"{shop.clerk_.Size()}/{shop.GetBaseModelData().clerkNum_}", $"{shop.menu_.Size()}/{shop.GetBaseModelData().menuNum_}")),
     ];
 
     protected override void Update()
@@ -39,7 +39,7 @@ internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
         }
     }
 
-    private static void DrawShop(Area row, (StoreInfo Shop, string Staff, string Menu) entry)
+    private static void DrawShop(Area row, (StoreInfo Shop, string Short, string Staff, string Menu) entry)
     {
         var shop = entry.Shop;
         var card = row.Ground();
@@ -47,7 +47,7 @@ internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
         ShopPicture.Draw(room, shop, shop.pattern_);
         Hub.player_.DrawStoreIcon(card.G, shop, room.X + 3, room.Y + 3);
         card = card.Inset(6, 6, 2, 5);
-        card.Top(18, out card).Name(shop.name_);
+        card.Top(18, out card).Name(Letters.Small.StringWidth(shop.name_) > card.Width ? entry.Short : shop.name_);
         var sum = card.Top(20, out card);
         sum.Left(ICON, out sum).Icon(Icon.Coin);
         sum.Inset(4, 0, 0, 0).Text(Area.Sum(shop.monthlyIncome_), letters: Letters.Figures);

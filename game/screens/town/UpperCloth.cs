@@ -14,7 +14,7 @@ internal sealed class UpperCloth
     /// <summary>The balloon below an arrow that the player is told to press.</summary>
     private const int HINT = 34, HINT_HEIGHT = 11;
 
-    private const int TEN_MINUTES = 600, CELL = 17, SIGN = 124, ARROW = 11, GAP = 9, SECOND_LINE = 23, POPULARITY = 56;
+    private const int TEN_MINUTES = 600, CELL = 17, SIGN = 124, NARROW_SIGN = 84, ARROW = 11, GAP = 9, EDGE = 3, SECOND_LINE = 23, POPULARITY = 56;
 
     /// <summary>The places of the cells for rank, stamina, research and medals: from the right edge of a wide view, or in the second line.</summary>
     private static readonly (int Wide, int Upright, int Width)[] cells_ = [(304, 19, 44), (256, 66, 56), (196, 125, 50), (142, 178, 44)];
@@ -56,7 +56,9 @@ internal sealed class UpperCloth
         cloth.Top(2).Fill(Palette.Cedar[2]);
         var line = cloth.At(0, 3, width, CELL + 1);
         DrawPurse(line, coming);
-        int left = DrawTime(line);
+        int clock = GAP + 12 + Letters.Bold.StringWidth("00:00");
+        // Beside a festival there may be no room for the year, nor beside the street's sign in a view that is hardly wide.
+        int left = DrawTime(line, wide && cells && street != null ? width - cells_[0].Wide - NARROW_SIGN - 2 * EDGE - clock : Purse.X - GAP);
         for (int i = 0; cells && i < cells_.Length; i++)
         {
             var (fromRight, upright, cell) = cells_[i];
@@ -95,13 +97,12 @@ internal sealed class UpperCloth
     }
 
     /// <summary>The season, the month that this day stands for, and the time; answers where the longest one ends.</summary>
-    private int DrawTime(Area line)
+    /// <param name="end">A date that goes farther leaves its year out.</param>
+    private int DrawTime(Area line, int end)
     {
         string date = date_.Of((Hub.Year, Hub.Month)), time = clock_.Of((Hub.GetHour(), Hub.Second % AppData.HOUR / TEN_MINUTES));
         Hub.resCom_.DrawSeb(line.G, 5, 4, RESCOM_SEB_SEASON, Hub.Season);
-        // Beside a festival there may be no room for the year.
-        int room = Purse.X - GAP - 26;
-        date = Letters.Bold.StringWidth(date) <= room ? date : MyFormBase.MonthName(Hub.Month);
+        date = 26 + Letters.Bold.StringWidth(date) <= end ? date : MyFormBase.MonthName(Hub.Month);
         int x = 26 + Letters.Bold.StringWidth(date);
         line.At(26, 0, x, CELL).Text(date, color: Palette.Cream[4], letters: Letters.Bold);
         if (Hub.frmGame_.GetForeignLight() != null && !Hub.IsQualityLow())
@@ -206,11 +207,12 @@ internal sealed class UpperCloth
     /// <summary>A wooden sign with the street's name between two arrows, in the middle of the free room.</summary>
     private static void DrawStreet(Area room, Street street, bool opens)
     {
-        if (room.Width < SIGN + 2 * GAP)
+        int size = Math.Min(room.Width - 2 * EDGE, SIGN);
+        if (size < NARROW_SIGN)
         {
             return;
         }
-        var place = room.At((room.Width - SIGN) / 2, 1, SIGN, CELL);
+        var place = room.At((room.Width - size) / 2, 1, size, CELL);
         var sign = place.Inset(ARROW + 2, 0, ARROW + 2, 0);
         sign.Wood(Palette.Hinoki, opens && sign.IsHovered, false).Centred(street.Name, letters: Letters.Bold);
         if (opens)
