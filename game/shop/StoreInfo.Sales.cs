@@ -9,7 +9,7 @@ public partial class StoreInfo
     /// <summary>A shop is too dear when so many guests a month can't pay for any bowl, and so many times as many as can.</summary>
     private const int MISSED_SALES = 8, MISSED_RATIO = 4;
 
-    /// <summary>Months until the player hears again of a shop that is still too dear.</summary>
+    /// <summary>Months until the player hears again of a shop about which he has done nothing.</summary>
     private const int REMINDER = 3;
 
     /// <summary>A branch with fewer guests in a month is quiet.</summary>
@@ -17,7 +17,10 @@ public partial class StoreInfo
 
     private static (RamenRecipe Recipe, int Rating)[] choice_ = new (RamenRecipe, int)[4];
 
-    private int missedSales_, dearMonths_, quietMonths_;
+    private int missedSales_, dearMonths_;
+
+    /// <summary>The soup that guests miss most here, and for how many quiet months already.</summary>
+    private (int Soup, int Months) missed_;
 
     /// <summary>A guest chooses a bowl and pays.</summary>
     /// <returns>The place of the bowl on the menu.</returns>
@@ -40,14 +43,18 @@ public partial class StoreInfo
         return dearMonths_ % REMINDER == 1;
     }
 
-    /// <summary>Ends a month in which a branch had guests. Its first month says nothing, since it may have opened late.</summary>
+    /// <summary>
+    /// Ends a month in which a branch had guests. Its first month says nothing, since it may have opened late. Whoever leaves the menu as it is hears of the
+    /// same soup once more, and then once a year.
+    /// </summary>
     /// <returns>The kind of soup that would bring more of them, if the player should hear of it; else -1.</returns>
     public int CloseQuietMonth()
     {
+        int missing = FindMissingSoup();
+        missed_ = missing == missed_.Soup ? missed_ : (missing, 0);
         bool isQuiet = monthlyGuestNum_ < QUIET && GetMissingStaff() == null && oldMonthlyGuestNum_.Max() is > 0 and var best && monthlyGuestNum_ <= best;
-        int missing = isQuiet ? FindMissingSoup() : -1;
-        quietMonths_ = missing < 0 ? 0 : quietMonths_ + 1;
-        return quietMonths_ % REMINDER == 1 ? missing : -1;
+        missed_.Months += isQuiet ? 1 : 0;
+        return isQuiet && (missed_.Months == 1 + REMINDER || missed_.Months % 12 == 1) ? missing : -1;
     }
 
     /// <summary>A guest buys a side dish, a drink or an extra topping.</summary>

@@ -108,8 +108,11 @@ public sealed class ShopLifeTests : IDisposable
         var branch = world.Player.museumShopMap_.stores_.ElementAt(0);
         Assert.Equal(SOY, branch.menu_.Single().soup_.GetFeatureIndex());
         Assert.Equal([0, 1, 1, 1, 2, 2], new[] { 5, 5, 5, 5, 5, 30 }.Select(AdviceAfter));
+        // Whoever doesn't want it isn't asked again and again: neither after a better month, nor the next morning.
+        branch.Memories = [.. branch.Memories];
+        Assert.Equal([2, 2, 2, 2, 2, 2, 2, 2, 3], Enumerable.Repeat(5, 9).Select(AdviceAfter));
         branch.AddMenu(world.Cook(MISO, 0));
-        Assert.Equal([2, 2], new[] { 5, 5 }.Select(AdviceAfter));
+        Assert.Equal([3, 3], new[] { 5, 5 }.Select(AdviceAfter));
 
         int AdviceAfter(int guests)
         {
