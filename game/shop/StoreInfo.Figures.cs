@@ -9,10 +9,10 @@ public partial class StoreInfo
     /// <summary>The scores of this month's guests so far: their sum and how many there were.</summary>
     private (int Sum, int Count) scores_;
 
-    /// <summary>These two, what guests have waited for, and the soup that they miss, as a save keeps them.</summary>
+    /// <summary>These two, what guests have waited for, the soup that they miss, and how many find it too dear, as a save keeps them.</summary>
     public int[] Memories
     {
-        get => [scores_.Sum, scores_.Count, .. lacks_, missed_.Soup, missed_.Months];
+        get => [scores_.Sum, scores_.Count, .. lacks_, missed_.Soup, missed_.Months, missedSales_, dearMonths_];
         set
         {
             scores_ = value is [>= 0 and var sum, >= 0 and var count, ..] ? (sum, count) : default;
@@ -20,7 +20,10 @@ public partial class StoreInfo
             {
                 lacks_[i] = Math.Clamp(value.ElementAtOrDefault(2 + i), 0, REMEMBERED);
             }
-            missed_ = (value.ElementAtOrDefault(2 + lacks_.Length), Math.Max(value.ElementAtOrDefault(3 + lacks_.Length), 0));
+            // Earlier versions end before.
+            int[] late = [.. value.Skip(2 + lacks_.Length), 0, 0, 0, 0];
+            missed_ = (late[0], Math.Max(late[1], 0));
+            (missedSales_, dearMonths_) = (Math.Max(late[2], 0), Math.Max(late[3], 0));
         }
     }
 

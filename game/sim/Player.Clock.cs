@@ -14,7 +14,7 @@ public partial class Player
     /// <summary>By kind of dish, the event that its first bowl on a menu starts; 0 for none.</summary>
     private static readonly int[] FIRST_DISH_EVENTS = [0, FixEvent.EV_FIRST_ABURA, FixEvent.EV_FIRST_TUKEMEN, FixEvent.EV_FIRST_HIYASI];
 
-    /// <summary>The month whose day is rainy, counted from the first on. Who comes back later finds it dry.</summary>
+    /// <summary>The month whose day is rainy, counted from the first on.</summary>
     private int rainyMonth_ = -1;
 
     /// <summary>The prefecture of which somebody has said that nobody comes any more; -1 for none.</summary>

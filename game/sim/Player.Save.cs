@@ -79,9 +79,11 @@ public partial class Player
         save.Value(ref noticeTime_);
         save.Value(ref helpMedals_);
         TransferMemories(save);
+        save.Value(ref rainyMonth_);
+        save.Value(ref emptyPlace_);
     }
 
-    /// <summary>What guests think of each shop, and have waited for there.</summary>
+    /// <summary>What each shop knows of its guests, and which one a bowl in stock was sold in.</summary>
     private void TransferMemories(SaveStream save)
     {
         StoreInfo[] shops = [.. mainShopMap_.stores_, .. museumShopMap_.stores_];
@@ -90,6 +92,12 @@ public partial class Player
         foreach (var (shop, saved) in shops.Zip(memories))
         {
             shop.Memories = saved;
+        }
+        int[] sellers = [.. ramenRecipe_.Select(bowl => Array.IndexOf(shops, bowl.lastShop_))];
+        save.Ints(ref sellers);
+        foreach (var (bowl, seller) in ramenRecipe_.Zip(sellers))
+        {
+            bowl.lastShop_ = shops.ElementAtOrDefault(seller);
         }
     }
 

@@ -177,6 +177,34 @@ public sealed class GameSaveTests : IDisposable
         Assert.Equal(most, Resting.RestedStrength);
     }
 
+    /// <summary>A bowl that was taken off the menu goes on counting only in the shop that sold it.</summary>
+    [Theory]
+    [InlineData(true, 7)]
+    [InlineData(false, 0)]
+    public void ABowlInStockKnowsWhereItWasSold(bool isSameShop, int sold)
+    {
+        world.OpenShop();
+        world.OpenTown(1);
+        var bowl = world.Shop.menu_.ElementAt(0);
+        (bowl.parent_, bowl.monthlyBuyCount_, bowl.oldMonthlyBuyCount_[3]) = (null, 7, 7);
+        world.Shop.menu_.RemoveElement(bowl);
+        hub.player_.ramenRecipe_.Add(bowl);
+        world.Reopen();
+        bowl = hub.player_.ramenRecipe_.LastElement();
+        (isSameShop ? world.Shop : hub.player_.museumShopMap_.stores_.LastElement()).AddMenu(bowl);
+        Assert.Equal((sold, sold), (bowl.monthlyBuyCount_, bowl.oldMonthlyBuyCount_[3]));
+    }
+
+    [Fact]
+    public void ItRainsOnUntilTheDayIsOver()
+    {
+        hub.player_.BeginRain();
+        world.Reopen();
+        Assert.True(hub.player_.IsRainy);
+        hub.save_.ints[AppData.SAVEI_MONTH]++;
+        Assert.False(hub.player_.IsRainy);
+    }
+
     /// <summary>Earlier versions didn't know it.</summary>
     [Fact]
     public void TheNewspaperKnowsWhatItHasPrinted()

@@ -76,7 +76,7 @@ public sealed class ShopLifeTests : IDisposable
         Assert.Equal(player.GetMoney() - money, player.GetShopMaps().SelectMany(map => map.stores_).Sum(shop => shop.GetOldMonthlyProfit(month - 1)));
     }
 
-    /// <summary>Nobody may wonder for ever why no guest stays.</summary>
+    /// <summary>Nobody may wonder for ever why no guest stays, even if he never plays for a whole month.</summary>
     [Fact]
     public void TheGuideSpeaksUpWhenEveryBowlIsTooDear()
     {
@@ -92,6 +92,11 @@ public sealed class ShopLifeTests : IDisposable
     private int AdviceAfterMonth()
     {
         int month = world.Hub.save_.ints[AppData.SAVEI_MONTH];
+        while (world.Hub.save_.ints[AppData.SAVEI_SEC] < 21 * AppData.HOUR)
+        {
+            world.Run(1);
+        }
+        world.Reopen();
         while (world.Hub.save_.ints[AppData.SAVEI_MONTH] == month)
         {
             world.Run(1);
@@ -105,17 +110,19 @@ public sealed class ShopLifeTests : IDisposable
     {
         const int SOY = 0, MISO = 1;
         world.OpenTown(1);
-        var branch = world.Player.museumShopMap_.stores_.ElementAt(0);
-        Assert.Equal(SOY, branch.menu_.Single().soup_.GetFeatureIndex());
+        Assert.Equal(SOY, Branch().menu_.Single().soup_.GetFeatureIndex());
         Assert.Equal([0, 1, 1, 1, 2, 2], new[] { 5, 5, 5, 5, 5, 30 }.Select(AdviceAfter));
         // Whoever doesn't want it isn't asked again and again: neither after a better month, nor the next morning.
-        branch.Memories = [.. branch.Memories];
         Assert.Equal([2, 2, 2, 2, 2, 2, 2, 2, 3], Enumerable.Repeat(5, 9).Select(AdviceAfter));
-        branch.AddMenu(world.Cook(MISO, 0));
+        Branch().AddMenu(world.Cook(MISO, 0));
         Assert.Equal([3, 3], new[] { 5, 5 }.Select(AdviceAfter));
+
+        StoreInfo Branch() => world.Player.museumShopMap_.stores_.ElementAt(0);
 
         int AdviceAfter(int guests)
         {
+            world.Reopen();
+            var branch = Branch();
             branch.monthlyGuestNum_ = guests;
             world.Player.SettleMonth(1);
             Player.BeginFigures(branch, 1);

@@ -88,6 +88,7 @@ public class TasterTests
         Taste(30);
         // A poor bowl in between isn't what they remember.
         Taste(10);
+        world.Reopen();
         foreach (var guest in guests)
         {
             guest.lv_ = level;

@@ -39,6 +39,14 @@ internal sealed partial class World : IDisposable
 
     public void Dispose() => host.Dispose();
 
+    /// <summary>The game is saved and continued. What was held of it before is no longer part of it.</summary>
+    public void Reopen()
+    {
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+        Player.updateDatasFlag_ = true;
+    }
+
     /// <summary>Tests change the tables, so each world reads them anew. Pictures that another one has left serve again.</summary>
     private void Load()
     {

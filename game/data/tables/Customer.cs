@@ -80,7 +80,7 @@ public partial class Customer : BaseData
     public int regularCount_;
     public int likeFound_;
 
-    /// <summary>The most points that he has given at a tasting. Nobody remembers them for long.</summary>
+    /// <summary>The most points that he has given at a tasting.</summary>
     public int tastedScore_;
     public int auraValue_;
 
@@ -197,7 +197,12 @@ public partial class Customer : BaseData
 
     public override void SaveTakeData(OutputStream os) => Save(os);
 
-    public override void LoadTakeData(InputStream ism) => Load(ism);
+    /// <summary>The bowls that he has tasted stay behind.</summary>
+    public override void LoadTakeData(InputStream ism)
+    {
+        Load(ism);
+        tastedScore_ = 0;
+    }
 
     protected override void Transfer(SaveStream save)
     {
@@ -220,5 +225,6 @@ public partial class Customer : BaseData
             regularCount_ = giftGet_ is [0, ..] ? Math.Max(regularCount_, GetPrefecture().GetRegularCountMax()) : regularCount_;
         }
         save.Value(ref getGiftCount_);
+        save.Value(ref tastedScore_);
     }
 }
