@@ -230,7 +230,10 @@ public sealed class RivalTests : IDisposable
         // The month's advice about it comes too late.
         Hub.eventList_[FixEvent.EV_TOO_DEAR].exeNum_ = 0;
         Hub.StartEvent(FixEvent.EV_TOO_DEAR, branch.name_);
-        Answer("いいえ", isOver: false);
+        // By keys, the first arrow means the answer on its side.
+        play.WaitUntil(() => play.Sees("いいえ"));
+        play.Settle();
+        play.Press(Key.Right, Key.Enter);
         for (int i = 0; i < 2000 && play.Top is SubForm { Screen: ShopLeavesScreen }; i++)
         {
             play.Step();

@@ -36,6 +36,11 @@ internal sealed class AskScreen(SubForm talk, Action<int> onAnswer, int first = 
     protected override void Update()
     {
         answers_.Move(captions_.Length);
+        if (HasMovedFocus && Form.canvas_.CheckKeyState(Canvas.KEY_RIGHT))
+        {
+            // As long as no answer is marked, this arrow means the one at the right.
+            answers_.Current = captions_.Length - 1;
+        }
         if (frame_++ >= REST && Enter)
         {
             Close();
