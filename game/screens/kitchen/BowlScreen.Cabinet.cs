@@ -12,7 +12,7 @@ internal sealed partial class BowlScreen
 
     private static readonly string[] orders_ = ["所持順", "相性", "合算値"];
 
-    private readonly Written<int> stamina_ = new(stamina => LT("スタミナ <0>", stamina));
+    private readonly Written<int> sorted_ = new(order => LT("並び: <0>", LT(orders_[order]))), stamina_ = new(stamina => LT("スタミナ <0>", stamina));
 
     /// <summary>The tab that is open upright: there is room for one list.</summary>
     private readonly Tabs lists_ = new();
@@ -73,7 +73,7 @@ internal sealed partial class BowlScreen
         inner = inner.Inset(0, 0, 0, 2);
         var tabs = inner.Top(Area.TAB, out inner);
         tabs.Left(TABS).Tabs(lists_, 0, listNames_);
-        tabs.Inset(0, 0, 4, 0).Text(orders_[order_], Graphics.ANCHOR_RIGHT, Palette.Hinoki[4]);
+        tabs.Inset(0, 0, 4, 0).Text(sorted_.Of(order_), Graphics.ANCHOR_RIGHT, Palette.Hinoki[4]);
         inner.Plate(Palette.Cedar[0], Palette.Cream[4]);
         if (lists_.Current == SOUPS)
         {
@@ -102,7 +102,7 @@ internal sealed partial class BowlScreen
     private Area List(Area sheet, string name)
     {
         sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        sheet.Top(15).Inset(5, 1, 5, 0).Text(name, color: Palette.Cedar[1]).Text(orders_[order_], Graphics.ANCHOR_RIGHT, Palette.Cedar[2]);
+        sheet.Top(15).Inset(5, 1, 5, 0).Text(name, color: Palette.Cedar[1]).Text(sorted_.Of(order_), Graphics.ANCHOR_RIGHT, Palette.Cedar[2]);
         sheet.At(4, 15, sheet.Width - 8, 1).Fill(Palette.Cream[2]);
         return sheet.Inset(1, 16, 1, 1);
     }
