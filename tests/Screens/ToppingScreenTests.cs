@@ -53,10 +53,17 @@ public sealed class ToppingScreenTests : GameScreenTests
     }
 
     /// <summary>Press and way fall into one frame of a slow machine.</summary>
-    [Fact]
-    public void AQuickDragTakesTheToppingOnWhichItBegan()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AQuickDragTakesTheToppingOnWhichItBegan(bool holdsAnother)
     {
         var editor = Open();
+        if (holdsAnother)
+        {
+            play.Tap(SHELF_X, SHELF_Y);
+            play.Step(3);
+        }
         var input = (InputState)Machine.Input;
         input.MouseMove(SHELF_X + 55, SHELF_Y);
         input.MouseDown(MouseButton.Left);

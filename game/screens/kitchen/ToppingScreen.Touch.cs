@@ -38,8 +38,10 @@ internal sealed partial class ToppingScreen
             }
         }
         bool fromShelf = e.component.id == CameraOf(shelf_) && Stage.Contains(e.x, e.y);
-        if (fromShelf && e.type == TouchEvent.TYPE_GRID_DRAG && Now == Doing.Choosing && Shelved?.GetNum() > 0)
+        if (fromShelf && e.type == TouchEvent.TYPE_GRID_DRAG && Now is Doing.Choosing or Doing.Holding && Shelved?.GetNum() > 0 && Shelved != hand_?.GetMaterial())
         {
+            // It takes the place of another one that the chopsticks hold.
+            Release();
             Take();
             shelf_.Settle();
             comesFromShelf_ = Now == Doing.Holding;
