@@ -89,6 +89,10 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
         {
             shop.GetBaseModelData().Add(1);
             Player.ForgetAdvice(shop);
+            if (!shop.clerk_.IsEmpty())
+            {
+                Hub.AddPopup(LT("店員を控室に移動しました"));
+            }
         }
         TakeDown(shop);
         Hub.PlaySe(RESSND_SE_DESTRUCT);
