@@ -25,7 +25,7 @@ internal sealed class BoardMenuScreen : Screen
         }
         else if (rows_.IsPressed)
         {
-            Ask("リタイアしますか<br><co=255,0,0>スタミナは戻りません</co>", Retire);
+            Ask("リタイアしますか<br><co=255,0,0>スタミナは戻りません</co>", Retire, focus: 1);
         }
     }
 
