@@ -45,7 +45,7 @@ public sealed class CookingPlayTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverThrowsTheNoodlesOfTheLessonAwayHearsHowABowlIsSold()
+    public void WhoeverThrowsTheNoodlesOfTheLessonAwayHearsHowABowlIsSoldAndLaterHowSoupIsMade()
     {
         Begin("ja", 640, lessons: true);
         play.Open(new LessonScreen(isFirst: false));
@@ -54,6 +54,9 @@ public sealed class CookingPlayTests : IDisposable
         play.Settle();
         play.TapOn("破棄");
         GoOn(false, () => Hub.CheckEvent(FixEvent.EV_HOMEMADE_RAMEN));
+        Assert.False(Hub.CheckEvent(FixEvent.EV_COOK_SOUP_TUTORIAL));
+        play.Open(new SoupScreen());
+        play.WaitUntil(() => Hub.CheckEvent(FixEvent.EV_COOK_SOUP_TUTORIAL));
     }
 
     [Theory]

@@ -63,7 +63,8 @@ internal abstract partial class KitchenScreen(int type, bool isLesson = false, b
             return false;
         }
         greeted_ = true;
-        if (IsLesson)
+        // Whoever has thrown his first noodles away was done with the lessons before that of the soup.
+        if (IsLesson || Hub.CheckEvent(FixEvent.EV_HOMEMADE_RAMEN) && !Hub.CheckEvent(lesson))
         {
             return Hub.eventList_[lesson].ExeEvent();
         }
