@@ -31,9 +31,10 @@ public partial class Player
                 {
                     dear ??= shop;
                 }
-                if (map == museumShopMap_ && shop.IsPlayerStore() && shop.CloseQuietMonth() is >= 0 and var soup)
+                // One branch a month: the next one has its turn.
+                if (quiet == null && map == museumShopMap_ && shop.IsPlayerStore() && shop.CloseQuietMonth() is >= 0 and var soup)
                 {
-                    quiet ??= (shop, soup);
+                    quiet = (shop, soup);
                 }
                 KeepReports(shop, month);
             }

@@ -130,6 +130,20 @@ public sealed class ShopLifeTests : IDisposable
         }
     }
 
+    [Fact]
+    public void OfTwoQuietBranchesEachHasItsTurn()
+    {
+        world.OpenTown(2);
+        StoreInfo[] branches = [.. world.Player.museumShopMap_.stores_.Where(shop => shop.IsPlayerStore())];
+        Assert.Equal([0, 1, 2, 2], Enumerable.Range(0, 4).Select(_ =>
+        {
+            Array.ForEach(branches, branch => branch.monthlyGuestNum_ = 5);
+            world.Player.SettleMonth(1);
+            Array.ForEach(branches, branch => Player.BeginFigures(branch, 1));
+            return world.Hub.eventList_[FixEvent.EV_SOUP_MISSING].exeNum_;
+        }));
+    }
+
     /// <summary>
     /// Whoever wonders why a full shop stands still hears what would help: another of those who have most to do, training where there is no room for one,
     /// or the better boiler in the shed.
