@@ -17,6 +17,9 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
     private string gains_ = "";
     private int left_;
 
+    /// <summary>It was begun here, which is told when the truck has left.</summary>
+    private bool begins_;
+
     internal override bool CoversDesk => false;
 
     private static Player Player => Hub.player_;
@@ -46,6 +49,10 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
             if (++left_ > TRUCK_FRAMES || Enter)
             {
                 Close();
+                if (begins_)
+                {
+                    Hub.eventList_[FixEvent.EV_INVEST_START].ExeEvent(LT(plan.name_));
+                }
             }
             return;
         }
@@ -101,7 +108,7 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
         else
         {
             plan.StartExe(time);
-            Hub.eventList_[FixEvent.EV_INVEST_START].ExeEvent(LT(plan.name_));
+            begins_ = true;
             // With enough medals it is built at once, and that is told.
             if (time > 0)
             {

@@ -14,7 +14,7 @@ internal sealed class UpperCloth
     /// <summary>The balloon below an arrow that the player is told to press.</summary>
     private const int HINT = 34, HINT_HEIGHT = 11;
 
-    private const int TEN_MINUTES = 600, CELL = 17, SIGN = 124, NARROW_SIGN = 84, ARROW = 11, GAP = 9, EDGE = 3, SECOND_LINE = 23, POPULARITY = 56;
+    private const int TEN_MINUTES = 600, CELL = 17, SIGN = 124, NARROW_SIGN = 74, ARROW = 11, GAP = 9, EDGE = 3, SECOND_LINE = 23, POPULARITY = 56;
 
     /// <summary>The places of the cells for rank, stamina, research and medals: from the right edge of a wide view, or in the second line.</summary>
     private static readonly (int Wide, int Upright, int Width)[] cells_ = [(304, 19, 44), (256, 66, 56), (196, 125, 50), (142, 178, 44)];
