@@ -6,9 +6,13 @@ public partial class Clerk
     /// <summary>What was missing of the strength as the work ended, in thousandths, and when that was.</summary>
     private int tiredness_;
     private long restsSince_ = -1;
+    private Job? restsFrom_;
 
     /// <summary>Whoever has left his work this month was paid for it.</summary>
     public bool IsPaid => restsSince_ >= 0 && restsSince_ / AppData.DAY == Player.Now / AppData.DAY;
+
+    /// <summary>What somebody did who has left his work this month: he takes it up again. Null for others.</summary>
+    public Job? RestsFrom => IsPaid ? restsFrom_ : null;
 
     /// <summary>The strength in thousandths with which somebody would come to work now.</summary>
     public int RestedStrength => Math.Max(GetParam(PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO - Tiredness, 0);
@@ -17,7 +21,8 @@ public partial class Clerk
     private int Tiredness => tiredness_ == 0 ? 0 : (int)Math.Max(tiredness_ - (Player.Now - restsSince_) / Player.STEP_SECONDS * HumanClerk.SLEEP_STRENGTH, 0);
 
     /// <param name="strength">What is left of it, in thousandths.</param>
-    public void BeginRest(int strength) => (tiredness_, restsSince_) = (Math.Max(GetParam(PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO - strength, 0), Player.Now);
+    public void BeginRest(int strength, Job job) =>
+        (tiredness_, restsSince_, restsFrom_) = (Math.Max(GetParam(PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO - strength, 0), Player.Now, job);
 
     public void TransferRest(SaveStream save)
     {

@@ -48,7 +48,7 @@ public partial class HumanClerk
     public void LeaveWork()
     {
         Clear();
-        clerk_.BeginRest(physical_);
+        clerk_.BeginRest(physical_, Job);
     }
 
     /// <summary>Gives back all strength.</summary>

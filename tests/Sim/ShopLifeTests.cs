@@ -203,6 +203,17 @@ public sealed class ShopLifeTests : IDisposable
         Assert.Equal(cooks, Job.For(new Clerk { param_ = [cooking, service, 0] }, world.Shop).IsCooking);
     }
 
+    [Fact]
+    public void ACookWhoHasRestedCooksAgainThoughWaitersAreMissed()
+    {
+        var cook = world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_COOKING, 0, 60);
+        world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_COOKING, 0, 60);
+        world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, 0, 60);
+        world.Shop.Note(Lack.Waiter, 100);
+        world.Player.LetRest(cook);
+        Assert.Equal(Job.Ramen, Job.For(cook.clerk_, world.Shop));
+    }
+
     /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>
     [Theory]
     [InlineData(HumanClerk.MAIN_CATEGORY_COOKING)]
