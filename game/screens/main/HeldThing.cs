@@ -20,6 +20,9 @@ internal abstract class HeldThing
     /// <summary>What the maps mark the right cells for.</summary>
     public abstract object Selection { get; }
 
+    /// <summary>It stands at the town's edge, and takes no room from anything else.</summary>
+    public virtual bool IsEntrance => false;
+
     public abstract bool Fits(ShopMap map, ShopChip chip);
 
     /// <summary>What stands where it would go, each thing by one of its cells.</summary>
@@ -86,7 +89,9 @@ internal sealed class HeldBuilding(ChipModel model) : HeldThing
 
     public ChipModel Model => model;
 
-    public override bool Fits(ShopMap map, ShopChip chip) => model.type_ == ChipModel.TYPE_ENTRANCE
+    public override bool IsEntrance => model.type_ == ChipModel.TYPE_ENTRANCE;
+
+    public override bool Fits(ShopMap map, ShopChip chip) => IsEntrance
         ? map.GetEntranceBuildPos(Rotation).Contains(chip) : map.CheckBuild(model, chip.GetAX(), chip.GetAY(), Rotation);
 
     protected override Vector<ShopChip> FindBelow(ShopMap map, ShopChip chip) => map.BuildArea(model, chip.GetAX(), chip.GetAY(), Rotation);

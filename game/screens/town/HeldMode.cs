@@ -30,10 +30,9 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
     {
         if (!Hook.IsUp && Held is HeldBuilding { Model: var model } building)
         {
-            bool entrance = model.type_ == ChipModel.TYPE_ENTRANCE;
-            foreach (var near in entrance ? Map.GetEntranceBuildPos(building.Rotation) : Map.GetEffectArea(cell, model))
+            foreach (var near in building.IsEntrance ? Map.GetEntranceBuildPos(building.Rotation) : Map.GetEffectArea(cell, model))
             {
-                Hub.resGame_.DrawSeb(g, x + near.GetDrawX(), y + near.GetDrawY(), entrance ? RESGAME_SEB_BUILD_OK : RESGAME_SEB_AREA_CURSOR);
+                Hub.resGame_.DrawSeb(g, x + near.GetDrawX(), y + near.GetDrawY(), building.IsEntrance ? RESGAME_SEB_BUILD_OK : RESGAME_SEB_AREA_CURSOR);
             }
         }
     }

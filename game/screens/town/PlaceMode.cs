@@ -13,7 +13,9 @@ internal sealed class PlaceMode : HeldMode
     public override int? Rest => Thing.Stock?.GetNum();
 
     public override (string Text, int Price) Advice => Allows(Town.GetCursorChip()) ? (Thing.Name, Thing.Price)
-        : (Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : HasRoom ? "縫い目のある場所に置けます" : "空きはありません。置き換えはできます", 0);
+        : (Thing.IsEntrance || HasRoom ? "縫い目のある場所に置けます" : Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "空きはありません。置き換えはできます", 0);
+
+    public override bool MarksRoom => !Thing.IsEntrance;
 
     public override MarkedData? Record => Thing.Record;
 
