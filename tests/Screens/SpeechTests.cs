@@ -60,6 +60,22 @@ public sealed class SpeechTests
         Assert.IsType<GameForm>(play.Top);
     }
 
+    [Fact]
+    public void WhoeverTurnsAwayTwiceHasHeardEnough()
+    {
+        using var play = Begin(640);
+        Hub.eventList_[Story].moveScript_ = Hub.eventList_[Story].moveScript_[..1];
+        foreach (bool comesBack in (ReadOnlySpan<bool>)[true, false])
+        {
+            play.TapOn("メニュー");
+            play.Step(5);
+            play.Tap(Key.Escape);
+            play.Step(10);
+            Assert.Equal(comesBack, play.Top is SubForm { Screen: TalkScreen });
+        }
+        Assert.Empty(Player.delayEventStock_);
+    }
+
     /// <summary>Who was advised to hire somebody has done so meanwhile.</summary>
     [Theory]
     [InlineData(1, false)]

@@ -186,6 +186,13 @@ public partial class FixEvent
         var told = apdat_.eventList_[ev.eventID_];
         int[][] steps = told.moveScript_;
         ev.exeLine_--;
+        if (told.wasLeft_ && Array.TrueForAll(steps, static step => step[0] == EVENT_TYPE_TALK))
+        {
+            // Whoever turns away twice has heard enough.
+            (told.wasLeft_, ev.active_) = (false, 1);
+            return;
+        }
+        told.wasLeft_ = true;
         if (steps[ev.exeLine_][0] == EVENT_TYPE_ASK && ev.exeLine_ > 0 && steps[ev.exeLine_ - 1][0] == EVENT_TYPE_TALK)
         {
             ev.exeLine_--;

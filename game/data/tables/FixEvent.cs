@@ -20,6 +20,9 @@ public partial class FixEvent : BaseData
     /// <summary>How often it was started.</summary>
     public int exeNum_;
 
+    /// <summary>The player has turned away from it once before he had heard it all.</summary>
+    private bool wasLeft_;
+
     public bool CheckEvent() => exeNum_ > 0;
 
     /// <summary>What is said first, for screens on which it is heard without a window of its own.</summary>
@@ -74,7 +77,7 @@ public partial class FixEvent : BaseData
         moveScript_ = sa.GetDoubleArray() ?? [];
     }
 
-    public override void NewGame() => exeNum_ = 0;
+    public override void NewGame() => (exeNum_, wasLeft_) = (0, false);
 
     protected override void Transfer(SaveStream save) => save.Value(ref exeNum_);
 

@@ -34,9 +34,15 @@ internal sealed record Opinion(Customer Guest, int Face, bool Loves, Icon? Lack,
             bool loves = face is Customer.HEAD_WOW or Customer.HEAD_SMILE;
             return new(guest, loves ? Customer.HEAD_SMILE : face, loves, null, Say(guest, words));
         }
-        // Whoever likes another kind of bowl wouldn't like this one better for more of a taste.
-        return guest.FindsFavourite(bowl.noodles_, bowl.soup_) && FindLack(guest, bowl) is { } lack
-            ? new(guest, face, false, ToppingFigures.Tastes[lack].Icon, Say(guest, LT("<0>が足りません", LT(ToppingFigures.Tastes[lack].Name))))
+        if (guest.FindsFavourite(bowl.noodles_, bowl.soup_))
+        {
+            return FindLack(guest, bowl) is { } lack
+                ? new(guest, face, false, ToppingFigures.Tastes[lack].Icon, Say(guest, LT("<0>が足りません", LT(ToppingFigures.Tastes[lack].Name))))
+                : new(guest, face, false, Icon.Cross, Say(guest, words));
+        }
+        // Whoever likes another kind of bowl wouldn't like this one better for more of a taste. He may have praised it all the same.
+        return HumanCustomer.RatingRamen(bowl, guest, false) >= guest.PassPoint()
+            ? new(guest, Customer.HEAD_NORMAL, false, Icon.Cross, Say(guest, LT("おいしいけど、好みは別の味です")))
             : new(guest, face, false, Icon.Cross, Say(guest, words));
     }
 

@@ -163,8 +163,9 @@ internal sealed class MainMenuScreen : Screen
             }
             if (!Form.Active())
             {
-                // They rest while what they have opened stands beside them.
-                Lib.FillAlpha(g, true, Palette.Indigo[1], 0, TOP, menus, view.Height, 90);
+                // They rest while what they have opened stands beside them, and all does while somebody speaks.
+                bool isBeside = FormManager.GetInstance().GetTopForm() is MyFormBase { CoversDesk: true };
+                Lib.FillAlpha(g, true, Palette.Indigo[1], 0, TOP, isBeside ? menus : view.Width, view.Height, 90);
             }
         }
         else if (Form.Active())
