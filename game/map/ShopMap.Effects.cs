@@ -48,6 +48,7 @@ public partial class ShopMap
         {
             UpdateTableCompati(store, changes);
         }
+        GetBuildComboNum(true);
         return changes;
     }
 

@@ -136,6 +136,20 @@ public sealed class BuildRuleTests : IDisposable
         Assert.Equal((4, 1), (town.noRoadChips_.Size(), town.noRoadChips_.Count(chip => chip.tellsNoRoad_)));
     }
 
+    /// <summary>An exam asks for them.</summary>
+    [Fact]
+    public void ANewPairOfNeighboursCountsAtOnce()
+    {
+        foreach (int[] kind in Street.Hub.buildComboList_[0].types_)
+        {
+            ChipModel model = Street.Hub.chipModelList_.First(model =>
+                model is { type_: ChipModel.TYPE_BUILD, buildEffectArea_: > 1 } && (model.buildSubType_ == kind[0] || model.id_ == kind[1]));
+            Places(town, model).Where(chip => chip.building_ == null).MinBy(chip => chip.GetAX() + chip.GetAY()).Build(town, model.id_, 1, 1);
+        }
+        town.UpdateBuildParam();
+        Assert.Equal(1, town.GetBuildComboNum(false));
+    }
+
     [Fact]
     public void FlowersInAShopDoSomethingToTheTablesNearby()
     {
