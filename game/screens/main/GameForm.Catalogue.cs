@@ -19,6 +19,9 @@ public partial class GameForm
     /// <summary>The tab that was open last, and how far it was scrolled: another catalogue takes its place when something is taken or put down.</summary>
     internal (int Tab, int Position) CataloguePlace { get; set; }
 
+    /// <summary>What hangs over the town, as the catalogue lists it.</summary>
+    internal MarkedData? HeldRecord => (mode_ as BuildMode)?.Record;
+
     /// <summary>What is marked in it now, for the way back.</summary>
     internal MarkedData? Marked => (catalogue_?.Screen as BuildScreen)?.Chosen;
 
@@ -50,7 +53,7 @@ public partial class GameForm
             return;
         }
         catalogue_?.Finish();
-        catalogue_ = hangs ? new BuildScreen(last: (mode_ as BuildMode)?.Record).Open() : null;
+        catalogue_ = hangs ? new BuildScreen(last: HeldRecord).Open() : null;
         if (catalogue_ != null)
         {
             catalogue_.parent_ = this;

@@ -50,8 +50,9 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     /// <summary>It stands beside the town in which something is built just now.</summary>
     private bool IsBesideTown => Form.parent_ == Town;
 
-    /// <summary>What is chosen here is what the town's cells wait for, and not a tool or a queue.</summary>
-    private bool IsCardAtWork => !IsBesideTown || Town.state_ is not (GameForm.STATE_REPLACE or GameForm.STATE_DESTRUCT or GameForm.STATE_ADD_WAIT_FLOOR);
+    /// <summary>What is chosen here is what the town's cells wait for, and not a tool, a queue or something from another tab.</summary>
+    private bool IsCardAtWork => !IsBesideTown
+        || Town.state_ is not (GameForm.STATE_REPLACE or GameForm.STATE_DESTRUCT or GameForm.STATE_ADD_WAIT_FLOOR) && Chosen == Town.HeldRecord;
 
     /// <summary>Before there is a town, nothing goes together. While something hangs over it, nothing leads away from there.</summary>
     private int FirstTool => IsBesideTown || !Hub.player_.HasTown ? MOVE : COMBOS;
