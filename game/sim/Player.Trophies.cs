@@ -114,7 +114,9 @@ public partial class Player
         slip.At(36, 2, PANEL_W - 40, 14).Text("お客さんの贈り物", color: Palette.Cedar[1]);
         bool isRare = customer.gift_[gift[GIFT_INDEX]][1] == 0;
         Hub.resGame_.DrawSeb(g, x + PANEL_W - 20, y + 24, isRare ? RESGAME_SEB_GIFT_RARE_BOX : RESGAME_SEB_GIFT_BOX);
-        slip.At(36, 17, PANEL_W - 58, 27).Lines(customer.name_, letters: Letters.Bold, space: 1);
+        var name = slip.At(36, 17, PANEL_W - 58, 27);
+        // What is only a little too long stays in one line, somewhat smaller.
+        _ = Letters.Bold.StringWidth(MyFormBase.LT(customer.name_)) * 4 <= name.Width * 5 ? name.Text(customer.name_, letters: Letters.Bold) : name.Lines(customer.name_, letters: Letters.Bold, space: 1);
     }
 
     /// <summary>Where a panel is that comes in from the right edge and leaves there.</summary>
