@@ -57,6 +57,17 @@ public sealed class StaffHouseTests : GameScreenTests
     }
 
     [Fact]
+    public void AFreePlaceIsForWhoeverWaits()
+    {
+        Player.LetRest(cook_);
+        Open(new StaffScreen(Shop));
+        play.TapOn("もう一人");
+        play.Settle();
+        Assert.Empty(Player.waitingRoom_);
+        Assert.Contains(Shop.clerk_, worker => worker.clerk_ == cook_.clerk_);
+    }
+
+    [Fact]
     public void NobodyIsHiredWithoutTheMoney()
     {
         Player.AddMoney(Player.MONEY_TYPE_OTHER, 5000 - Player.GetMoney());

@@ -180,9 +180,11 @@ internal sealed partial class StaffScreen(
         {
             Show(new MedalShopScreen(MedalItem.TYPE_ROOM_ADD), _ => Refresh());
         }
-        else if (people_[RESTING].Length > 0)
+        else if (people_[RESTING] is { Length: > 0 } waiting)
         {
-            Focus = floors_[RESTING];
+            // Whoever was looked at last in the waiting room takes the free place.
+            var next = waiting[Math.Clamp(floors_[RESTING].Current, 0, waiting.Length - 1)];
+            SendToWork(next, Job.For(next.Clerk, shop_), isWanted: false);
         }
         else
         {
