@@ -9,9 +9,10 @@ public static partial class PaperStories
     /// <summary>By the names that the table of articles uses.</summary>
     private static readonly (string Name, Func<Picture> Draw)[] photographs =
     [
-        ("shop", Newspaper.Photograph), ("queue", LongQueue), ("strip", Strip), ("curtain", Curtain), ("counter", Counter), ("market", Market), ("city", City), ("village", Village),
+        ("shop", Newspaper.Photograph), ("queue", () => LongQueue(Leaf[3], Leaf[4])), ("strip", Strip), ("curtain", Curtain), ("counter", Counter), ("market", Market), ("city", City), ("village", Village),
         ("summit", Summit), ("dune", Dune), ("ash", Ash), ("sea", Sea), ("gate", Gate), ("pot", Pot), ("lost", Lost), ("icicle", Icicle), ("moss", Moss), ("daruma", Darumas),
         ("cat", () => Caller(Cat)), ("bear", () => Caller(Bear)), ("deer", () => Caller(Deer)), ("badger", () => Caller(Badger)), ("hen", () => Caller(Hen)), ("pigeon", () => Caller(Pigeon)),
+        ("snowy", () => LongQueue(Steel[4], Cream[4])),
     ];
 
     public static IEnumerable<string> PhotographNames => photographs.Select(photograph => photograph.Name);
@@ -19,11 +20,11 @@ public static partial class PaperStories
     public static IEnumerable<Picture> Photographs => photographs.Select(photograph => photograph.Draw());
 
     /// <summary>From the shop's door over the hills.</summary>
-    private static Picture LongQueue() => Painted(c =>
+    private static Picture LongQueue(Ink hills, Ink meadow) => Painted(c =>
     {
         c.Box(0, 0, Width, Height, Indigo[4]);
-        c.Fill(c.Ellipse(30, 44, 70, 24) | c.Ellipse(150, 46, 80, 28), Leaf[3]);
-        c.Fill(c.Ellipse(90, 66, 130, 32), Leaf[4]);
+        c.Fill(c.Ellipse(30, 44, 70, 24) | c.Ellipse(150, 46, 80, 28), hills);
+        c.Fill(c.Ellipse(90, 66, 130, 32), meadow);
         Ramp[] cloths = [Indigo, Shu, Amber, Teal, Sakura, Steel, Cedar];
         const int people = 74;
         for (int i = people; i > 0; i--)
