@@ -37,7 +37,6 @@ public partial class ShopMap
         {
             UpdateBuildParam();
         }
-        GetBuildComboNum(true);
     }
 
     /// <summary>Whether every way to a building is blocked.</summary>

@@ -50,7 +50,7 @@ public partial class StoreInfo
     /// <summary>Says what would help, once for each lack, while all seats are taken and hardly anything moves.</summary>
     public void TellOfLack()
     {
-        if (!IsPlayerStore() || GetEmptyChair().Count > 0 || oldMonthlyGuestNum_.Count(guests => guests > 0) < SEASON)
+        if (!IsPlayerStore() || FindSleeper() != null || GetEmptyChair().Count > 0 || oldMonthlyGuestNum_.Count(guests => guests > 0) < SEASON)
         {
             return;
         }
@@ -85,11 +85,11 @@ public partial class StoreInfo
 
     /// <summary>
     /// Orders that nobody takes and bowls that nobody serves want a waiter, and so do noodles for which these leave no room. All others want a cook,
-    /// or more to cook with while one is idle. Where the only basket is taken, no cook can work ahead.
+    /// or more to cook with while one is idle. Where the only basket is taken, no cook can work ahead. Who waits for a sleeper proves nothing.
     /// </summary>
     private void LookForLacks()
     {
-        if (++steps_ % LOOKS != 0 || !IsPlayerStore())
+        if (++steps_ % LOOKS != 0 || !IsPlayerStore() || FindSleeper() != null)
         {
             return;
         }

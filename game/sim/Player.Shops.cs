@@ -118,6 +118,11 @@ public partial class Player
 
     public void DrawStoreIcon(Graphics g, StoreInfo store, int x, int y)
     {
+        if (store.IsEnemyStore())
+        {
+            store.DrawRivalStoreIcon(g, x, y);
+            return;
+        }
         var (map, place) = PlaceOf(store);
         DrawStoreIcon(g, map, place, x, y);
     }

@@ -168,6 +168,11 @@ public sealed class ShopLifeTests : IDisposable
         World.Equip(world.Shop, equipment);
         world.Hub.storeEquipList_[BOILER_FOR_TWO].Add(1);
         world.Run(5000);
+        while (world.Shop.FindSleeper() != null)
+        {
+            // While he sleeps, he himself is what the shop lacks.
+            world.Run(1);
+        }
         world.Shop.oldMonthlyGuestNum_.AsSpan().Fill(20);
         Assert.Empty(Told());
         foreach (var chair in world.Shop.chairChips_.SelectMany(cell => cell.Interior.Chairs))

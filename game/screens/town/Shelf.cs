@@ -80,11 +80,7 @@ internal sealed class Shelf
     private static void DrawBox(Area box, (Icon Icon, string Name) kind, string value, int gain, StoreInfo? marked)
     {
         box.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        if (marked?.IsEnemyStore() == true)
-        {
-            marked.DrawRivalStoreIcon(box.G, box.X + 1, box.Y + 1);
-        }
-        else if (marked != null)
+        if (marked != null)
         {
             AppData.GetInstance().player_.DrawStoreIcon(box.G, marked, box.X + 1, box.Y + 1);
         }
