@@ -49,14 +49,26 @@ public class NationTests
         {
             plan.find_ = 0;
         }
-        play.Open(new NationScreen());
         var north = region.GetPrefecture(5);
+        var closed = region.GetPrefecture(3);
+        closed.find_ = 1;
+        play.Open(new NationScreen());
         string[] regions = [Hub.japanRegionList_[1].name_, Hub.japanRegionList_[2].name_];
         float size = PlaceOf(regions[1]).Y - PlaceOf(regions[0]).Y;
         var (x, y) = PlaceOf(north.name_);
         play.Tap((int)x, (int)y - 12);
         play.Settle();
         Assert.True(play.Sees(north.GetFindInvest().Get(0).name_), string.Join(" | ", play.Texts));
+
+        foreach (string name in (string[])[closed.name_, regions[1]])
+        {
+            var (atX, atY) = PlaceOf(name);
+            play.Tap((int)atX, (int)atY);
+            play.Settle();
+            Assert.True(play.Sees("行けます") || play.Sees("ひらけます"), string.Join(" | ", play.Texts));
+            play.Tap(Key.Enter);
+            play.Settle();
+        }
 
         // A building is chosen itself, also when the mouse has left it.
         using (var map = new JapanMap(region.id_))

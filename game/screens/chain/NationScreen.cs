@@ -161,18 +161,30 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         Follow(1);
     }
 
-    /// <summary>A tap on a prefecture shows the first thing there. One on a building has chosen that already.</summary>
+    /// <summary>A tap on a prefecture shows the first thing there, or tells what opens it. One on a building has chosen that already.</summary>
     private void ChooseNear(int x, int y)
     {
         if (Array.Exists(found_, one => Math.Abs(one.Place.X - x) <= WIDTH / 2 && y - one.Place.Y is >= -RISE and <= HEIGHT - RISE))
         {
             return;
         }
-        var office = map_.Places.Where(place => place.IsOffice).MinBy(Far);
-        int plan = Array.FindIndex(found_, one => one.Prefecture == Hub.prefectureList_[office.Number]);
-        plans_.Current = plan >= 0 && Far(office) < REACH * REACH ? plan : plans_.Current;
+        var office = map_.Places.Where(place => place.IsOffice).MinBy(place => Far((place.X, place.Y)));
+        var region = Hub.japanRegionList_.MinBy(one => Far(NationSea.PlaceOf(one.id_)))!;
+        if (Far((office.X, office.Y)) < REACH * REACH)
+        {
+            int plan = Array.FindIndex(found_, one => one.Prefecture == Hub.prefectureList_[office.Number]);
+            plans_.Current = plan >= 0 ? plan : plans_.Current;
+            if (Hub.prefectureList_[office.Number].find_ != 0)
+            {
+                Say("すごろくに勝つと<br>道がひらけます");
+            }
+        }
+        else if (region != Player.GetRegion() && Far(NationSea.PlaceOf(region.id_)) < REACH * REACH)
+        {
+            Say("ほかの地方へは<br>新しいゲームで行けます");
+        }
 
-        int Far(JapanMap.Place place) => (place.X - x) * (place.X - x) + (place.Y - y) * (place.Y - y);
+        int Far((int X, int Y) place) => (place.X - x) * (place.X - x) + (place.Y - y) * (place.Y - y);
     }
 
     /// <summary>Brings what is chosen into view.</summary>
