@@ -26,6 +26,7 @@ internal sealed partial class EntryScreen
             panels = panels.Inset(0, 0, 0, isRoomy ? 0 : keys);
             DrawTeam(panels.Column(0, 2).Window("チーム"));
             DrawBowl(panels.Column(1, 2).Window(bowl_.name_));
+            Dim(view);
         }
         else
         {

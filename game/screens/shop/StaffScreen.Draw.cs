@@ -74,11 +74,7 @@ internal sealed partial class StaffScreen
         }
         tops_[FLOORS] = house.Y;
         g.PopClip();
-        if (FormManager.GetInstance().GetTopForm() is MyFormBase { CoversDesk: true } page && page != Form)
-        {
-            // The house rests while another page lies on the desk.
-            Lib.FillAlpha(g, true, Palette.Indigo[1], 0, UpperCloth.HEIGHT, view.Width - surface.Desk.WIDTH, view.Height - UpperCloth.HEIGHT, 90);
-        }
+        Dim(view.Inset(0, UpperCloth.HEIGHT, surface.Desk.WIDTH, 0));
         view.Inset(0, UpperCloth.HEIGHT, 0, 0).Desk(out _).Left(1).Fill(Palette.Cedar[0]);
         DrawWindow(view);
         DrawHeld(g);

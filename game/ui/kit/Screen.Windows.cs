@@ -63,6 +63,20 @@ public abstract partial class Screen
         return view.At(x, below + height <= view.Height - GAP ? below : Math.Max(button.Y - GAP - height, GAP), width, height).Window(title);
     }
 
+    /// <summary>Darkens a scene as long as another page lies on the desk, because nothing there can be pressed then.</summary>
+    protected void Dim(Area scene)
+    {
+        var forms = FormManager.GetInstance();
+        for (int i = forms.GetFormsNum() - 1; i > 0 && forms.GetForm(i) != Form; i--)
+        {
+            if (forms.GetForm(i) is MyFormBase { CoversDesk: true })
+            {
+                Lib.FillAlpha(scene.G, true, Palette.Indigo[1], scene.X, scene.Y, scene.Width, scene.Height, 90);
+                return;
+            }
+        }
+    }
+
     /// <summary>Draws a question or message with its buttons, where hand and eye are already: above the keys.</summary>
     protected void Question(Graphics g, string text, Choice buttons, ReadOnlySpan<string> captions)
     {
