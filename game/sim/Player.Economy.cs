@@ -54,14 +54,16 @@ public partial class Player
     }
 
     /// <summary>The roulette slides into the middle of the town and turns there.</summary>
-    public void DrawEconomy(Graphics g)
+    /// <param name="buttons">How far those at the left reach into a wide view. In a narrow town it hangs beside them.</param>
+    public void DrawEconomy(Graphics g, int buttons)
     {
         if (!CheckEventFlag(FLAG_OPEN_ECONOMY_OK) || economyStep_ < ECONOMY_SLIDE)
         {
             return;
         }
         var town = GameForm.Town(g);
-        var card = town.Middle(Math.Min(CARD_W, town.Width - 2 * Area.GAP), CARD_H);
+        var free = town.Inset(town.Width < CARD_W + 2 * buttons ? buttons : 0, 0, 0, 0);
+        var card = free.Middle(Math.Min(CARD_W, free.Width - 2 * Area.GAP), CARD_H);
         int scroll = 0;
         if (economyStep_ == ECONOMY_SLIDE)
         {
@@ -95,7 +97,7 @@ public partial class Player
         {
             Hub.resWindow_.DrawSeb(row.G, row.X + 9 + 6 * i, row.Y, RESWINDOW_SEB_RARE_STAR);
         }
-        row.Inset(0, 2, 0, 0).Centred(trend.name_);
+        row.Inset(9 + 6 * trend.rare_, 2, 0, 0).Centred(trend.name_);
     }
 
     /// <summary>The first ten minutes of an hour of the game's day.</summary>

@@ -49,7 +49,7 @@ public partial class GameForm
         mode_.Draw(g);
         if (IsWatched)
         {
-            Player.DrawEconomy(g);
+            Player.DrawEconomy(g, (int)sideButtons_.Place.Width);
         }
         DrawFade(g);
     }
