@@ -151,6 +151,8 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
                 Show(new BowlSkillsScreen([Bowl]));
                 break;
             case SHOP:
+                // Cut words would look out over the awning.
+                said_ = null;
                 Show(new GrocerScreen(SubForm.FOOD_SHOP_TAB_TOPPING));
                 break;
         }

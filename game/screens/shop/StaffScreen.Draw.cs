@@ -246,7 +246,7 @@ internal sealed partial class StaffScreen
         var name = lines.Top(14, out lines);
         DrawCorner(name, member, out name);
         // Six letters take the blank edges, too.
-        name.Inset(-1, 0, -2, 0).Text(member.ShortName, letters: Letters.Bold);
+        name.Inset(-2, 0, -2, 0).Text(member.ShortName, letters: Letters.Bold);
         if (storey == WORKING)
         {
             var strength = lines.Top(12, out lines);
@@ -263,7 +263,7 @@ internal sealed partial class StaffScreen
         rest = line;
         if (member.Worker is { } worker)
         {
-            rest.Right(13, out rest).Icon(ClerkRow.GetIcon(worker.Job));
+            rest.Right(13, out rest).At(1, 0, 13, line.Height).Icon(ClerkRow.GetIcon(worker.Job));
         }
         else if (member.Price is { Medals: > 0 and var medals })
         {
