@@ -17,6 +17,7 @@ internal sealed class BowlPortrait : IDisposable
     private RamenRecipe? bowl_;
     private SoupRecipe? soup_;
     private NoodlesRecipe? noodles_;
+    private int rise_;
 
     /// <summary>The month that the wall and what drifts before it belong to, from 1 on; 0 for a plain wall.</summary>
     public int Month { get; init; }
@@ -27,12 +28,13 @@ internal sealed class BowlPortrait : IDisposable
     {
         (bowl_, soup_, noodles_) = (bowl, bowl.soup_, bowl.noodles_);
         picture_ = new(stage_, bowls ?? bowl.GetBowl());
+        rise_ = picture_.GetRise(bowl);
     }
 
     /// <summary>Shows soup and noodles without anything on them; one of them or both may be missing.</summary>
     public void Show(SoupRecipe? soup, NoodlesRecipe? noodles, Bowl[]? bowls = null)
     {
-        (bowl_, soup_, noodles_) = (null, soup, noodles);
+        (bowl_, soup_, noodles_, rise_) = (null, soup, noodles, 0);
         picture_ = new(stage_, bowls ?? AppData.GetInstance().player_.GetMainShopInfo().GetBowl());
     }
 
@@ -54,7 +56,7 @@ internal sealed class BowlPortrait : IDisposable
         counter.Fill(Palette.Hinoki[3]);
         counter.Top(2).Fill(Palette.Hinoki[4]);
         counter.At(0, 16, counter.Width, 1).Fill(Palette.Hinoki[2]);
-        stage_.EnterSmall(place);
+        stage_.EnterSmall(place, rise_);
         picture_.Draw(bowl_?.mainType_ ?? Bowl.TYPE_RAMEN, soup_, noodles_);
         if (bowl_ != null)
         {

@@ -108,6 +108,17 @@ internal sealed class GreatBowl(KitchenStage stage, Bowl[] bowls)
         return new(x - w / 2, y - h, w, h);
     }
 
+    /// <summary>How far the highest topping stands out above the rim.</summary>
+    public int GetRise(RamenRecipe bowl)
+    {
+        int rise = 0;
+        foreach (var topping in bowl.topping_)
+        {
+            rise = Math.Max(rise, KitchenStage.BOWL_Y - PlaceOf(bowl.mainType_, topping).Y);
+        }
+        return rise;
+    }
+
     private Sprite PictureOf(int topping) => stage.Pictures.seb[RESKITCHEN_TOPPINGS].Get(AppData.GetInstance().toppingList_[topping].imgID_, 0);
 
     /// <summary>Bowls have their colours in the order of their pictures.</summary>

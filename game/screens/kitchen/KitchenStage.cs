@@ -63,12 +63,13 @@ internal sealed class KitchenStage : IDisposable
     }
 
     /// <summary>The same in a place of its own, in whose middle the bowl stands whole, at half its size if there is room.</summary>
-    public void EnterSmall(Area place)
+    /// <param name="rise">How far something stands out above its rim.</param>
+    public void EnterSmall(Area place, int rise = 0)
     {
         G = place.G;
         place.Clip();
         scaleBefore_ = G.GetScale();
-        float ratio = Math.Min((float)place.Height / (BOWL_FOOT_Y + 2), 0.5f);
+        float ratio = Math.Min((float)place.Height / (rise + BOWL_FOOT_Y + 2), 0.5f);
         G.Scale(scaleBefore_ * ratio);
         G.PushOrigin((place.X + place.Width / 2) / ratio - BOWL_X - BOWL_FOOT_X, (place.Y + place.Height) / ratio - BOWL_Y - BOWL_FOOT_Y, false);
     }
