@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The upgrades that the points of ranks buy.</summary>
 internal abstract partial class RankBookScreen
 {
-    private const int STAMINA_STEP = 5, BONUS = 22, EXPLANATION = 28;
+    private const int STAMINA_STEP = 5, BONUS = 22, NAME = 14, EXPLANATION = 28;
 
     private readonly Choice bonuses_ = new() { ChoosesFirst = true }, take_ = new() { IsQuiet = true }, scales_ = new() { IsQuiet = true };
 
@@ -234,7 +234,10 @@ internal abstract partial class RankBookScreen
         }
         var offer = offers_[Math.Min(bonuses_.Current, offers_.Length - 1)];
         page.Bottom(Area.BUTTON, out page).Item(take_, 0).Button(offer.Price, Points >= offer.Bonus.GetPointCost() && Points > 0, isNext: bonuses_.HasFocus || take_.HasFocus);
-        page.Bottom(EXPLANATION, out page).Inset(2, 2, 2, 2).CentredLines(offers_[Math.Min(bonuses_.Shown, offers_.Length - 1)].Explanation, Palette.Sumi[1], space: 2);
+        // Its row may be scrolled out of sight.
+        var shown = offers_[Math.Min(bonuses_.Shown, offers_.Length - 1)];
+        page.Bottom(EXPLANATION, out page).Inset(2, 0, 2, 0).Lines(shown.Explanation, Graphics.ANCHOR_CENTER, Palette.Sumi[1], space: 2);
+        page.Bottom(NAME, out page).Centred(shown.Name, letters: Letters.Bold);
         foreach (var row in page.Rows(bonuses_, BONUS))
         {
             DrawBonus(row.Ground(), offers_[row.Index]);

@@ -19,8 +19,10 @@ internal abstract partial class RankBookScreen
 
     /// <summary>What is asked.</summary>
     /// <param name="Value">How far the player is.</param>
+    /// <param name="IsReached">He is far enough.</param>
+    /// <param name="IsMet">He is, or another value is that would do as well.</param>
     /// <param name="IsOther">It would do in place of the one above.</param>
-    private sealed record Term(string Text, string Value, bool IsMet, bool IsOther);
+    private sealed record Term(string Text, string Value, bool IsReached, bool IsMet, bool IsOther);
 
     private static bool HasExams => Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN);
 
@@ -40,7 +42,7 @@ internal abstract partial class RankBookScreen
         terms_ = [.. next_.term_.SelectMany(Describe)];
         if (Player.GetBoard(next_) is { } board)
         {
-            terms_ = [.. terms_, new(LT(board.name_), "", board.clear_ == 0, false)];
+            terms_ = [.. terms_, new(LT(board.name_), "", board.clear_ == 0, board.clear_ == 0, false)];
         }
     }
 
@@ -51,7 +53,8 @@ internal abstract partial class RankBookScreen
         {
             string[] kind = GradeReview.TERM_LIST[term[i]];
             string text = $"{LT(kind[0])} {MyFormBase.Comma(term[i + 1])}";
-            yield return new(i == 0 ? text : LT("または") + " " + text, MyFormBase.Comma(Player.GetTermValue(term[i])), isMet, i > 0);
+            int value = Player.GetTermValue(term[i]);
+            yield return new(i == 0 ? text : LT("または") + " " + text, MyFormBase.Comma(value), value >= term[i + 1], isMet, i > 0);
         }
     }
 
@@ -162,7 +165,7 @@ internal abstract partial class RankBookScreen
             }
         }
         row = row.Inset(19, 0, 2, 0);
-        row.Right(44, out row).Text(term.Value, Graphics.ANCHOR_RIGHT, term.IsMet ? Palette.Leaf[1] : Palette.Shu[1], Letters.Figures);
+        row.Right(44, out row).Text(term.Value, Graphics.ANCHOR_RIGHT, term.IsReached ? Palette.Leaf[1] : term.IsMet ? Palette.Sumi[2] : Palette.Shu[1], Letters.Figures);
         row.Text(term.Text);
     }
 }
