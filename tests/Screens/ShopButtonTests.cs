@@ -67,12 +67,28 @@ public sealed class ShopButtonTests : GameScreenTests
         Assert.False(Dishes().IsNew);
         Shop.menu_.RemoveAllElements();
         Assert.DoesNotContain("Sea and mountains", Dishes().Trouble);
+    }
 
-        PadKey Dishes()
-        {
-            play.Step(3);
-            return ((GameForm)play.Top).PadKeys[0];
-        }
+    [Fact]
+    public void AMenuWithMoreRoomHasItsMarkUntilItIsLookedAt()
+    {
+        Hub.save_.ints[main.AppData.SAVEI_COCO_TOUCH_ENABLE_00] = 1;
+        Press(Key.D7);
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.False(Dishes().IsNew);
+        Assert.True(Player.ExpansionMainShop());
+        Assert.True(Dishes().IsNew);
+        Press(Key.D7);
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.False(Dishes().IsNew);
+    }
+
+    private PadKey Dishes()
+    {
+        play.Step(3);
+        return ((GameForm)play.Top).PadKeys[0];
     }
 
     /// <summary>Presses a button and answers what has opened, from the top down.</summary>
