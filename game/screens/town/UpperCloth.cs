@@ -14,7 +14,7 @@ internal sealed class UpperCloth
     /// <summary>The balloon below an arrow that the player is told to press.</summary>
     private const int HINT = 34, HINT_HEIGHT = 11;
 
-    private const int TEN_MINUTES = 600, CELL = 17, SIGN = 124, NARROW_SIGN = 74, ARROW = 11, GAP = 9, EDGE = 3, SECOND_LINE = 23, POPULARITY = 56;
+    private const int TEN_MINUTES = 600, CELL = 17, SIGN = 124, NARROW_SIGN = 74, ARROW = 11, GAP = 9, EDGE = 3, SECOND_LINE = HEIGHT, POPULARITY = 56;
 
     /// <summary>The places of the cells for rank, stamina, research and medals: from the right edge of a wide view, or in the second line.</summary>
     private static readonly (int Wide, int Upright, int Width)[] cells_ = [(304, 19, 44), (256, 66, 56), (196, 125, 50), (142, 178, 44)];
@@ -50,7 +50,7 @@ internal sealed class UpperCloth
     public void Draw(Graphics g, int width, long coming, bool cells, bool opens, Street? street = null, int popularity = -1)
     {
         bool wide = Desk.IsWide && width > Desk.WIDTH;
-        var cloth = new Area(null, g, 0, 0, width, (cells || street != null) && !wide ? HEIGHT + 20 : HEIGHT);
+        var cloth = new Area(null, g, 0, 0, width, (cells || street != null) && !wide ? HEIGHT + 21 : HEIGHT);
         cloth.Cloth();
         cloth.Top(3).Fill(Palette.Cedar[0]);
         cloth.Top(2).Fill(Palette.Cedar[2]);
