@@ -3,7 +3,7 @@ namespace game;
 /// <summary>Clerks come, go to work, rest, change places and leave.</summary>
 public partial class Player
 {
-    private const int APPLICANTS_TRIED = 10;
+    private const int APPLICANTS_TRIED = 50;
 
     /// <summary>
     /// Makes somebody up. Nobody comes whose card would say the same name as that of a colleague or of another applicant. As long as there are
@@ -17,15 +17,19 @@ public partial class Player
         Clerk[] waiting = [.. others], known = [.. GetAllClerk(), .. waiting];
         var apart = known.Length < template.face_.Length ? known : waiting;
         var applicant = template.Create(trend);
-        for (int tries = 0; tries < 2 * APPLICANTS_TRIED && Array.Exists(known, tries < APPLICANTS_TRIED ? IsAlike : IsNamesake); tries++)
+        for (int tries = 1; tries < APPLICANTS_TRIED && LikenessOf(applicant) is var likeness && likeness != default; tries++)
         {
-            applicant = template.Create(trend);
+            var other = template.Create(trend);
+            applicant = LikenessOf(other).CompareTo(likeness) < 0 ? other : applicant;
         }
         return applicant;
 
-        bool IsAlike(Clerk clerk) => clerk.GetShortName() == applicant.GetShortName() || clerk.imgHead_ == applicant.imgHead_ && apart.Contains(clerk);
-
-        bool IsNamesake(Clerk clerk) => clerk.name_ == applicant.name_;
+        // What would be mixed up most easily comes first.
+        (bool Namesake, bool Card, bool Head, bool Colleague) LikenessOf(Clerk clerk) => (
+            Array.Exists(known, one => one.name_ == clerk.name_),
+            Array.Exists(waiting, one => one.GetShortName() == clerk.GetShortName()),
+            Array.Exists(apart, one => one.imgHead_ == clerk.imgHead_),
+            Array.Exists(known, one => one.GetShortName() == clerk.GetShortName()));
     }
 
     /// <summary>What it costs to hire somebody. Beginners help out for nothing where nobody is left.</summary>

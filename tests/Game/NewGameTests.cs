@@ -1,6 +1,8 @@
 using game;
 using main;
+using Noren.Host;
 using Xunit;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -54,20 +56,26 @@ public sealed class NewGameTests : IDisposable
         Assert.Equal(names.Distinct(), names);
     }
 
-    /// <summary>There are only so many heads for all who work here, but three twins at the door look like a fault.</summary>
+    /// <summary>There are only so many heads and short names for all who work here, but three twins at the door look like a fault.</summary>
     [Fact]
     public void WhoWaitsTogetherCanBeToldApartInALargeChain()
     {
+        ((HeadlessSystem)Machine.System).Language = "en";
+        Language.Init();
         var (player, template) = (hub.player_, hub.clerkCreateList_[0]);
         while (player.GetAllClerk().Size() < template.face_.Length)
         {
             player.waitingRoom_.Add(player.FindApplicant(template, []));
         }
-        List<Clerk> applicants = [];
-        for (int i = 0; i < 4; i++)
+        for (int notice = 0; notice < 20; notice++)
         {
-            applicants.Add(player.FindApplicant(template, applicants));
+            List<Clerk> applicants = [];
+            for (int i = 0; i < 6; i++)
+            {
+                applicants.Add(player.FindApplicant(template, applicants));
+            }
+            Assert.Distinct(applicants.Select(clerk => clerk.imgHead_));
+            Assert.Distinct(applicants.Select(clerk => clerk.GetShortName()));
         }
-        Assert.Distinct(applicants.Select(clerk => clerk.imgHead_));
     }
 }
