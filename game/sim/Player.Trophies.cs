@@ -64,7 +64,7 @@ public partial class Player
         var slip = new Area(null, g, x, y, PANEL_W, 32).Cover().Plate(Palette.Cedar[0], loopCounter / 8 % 2 == 0 ? Palette.Amber[4] : Palette.Amber[3]);
         var trophy = Hub.trophyList_[trophyEffect_[TROPHY_ID]];
         trophy.DrawIcon(g, x + 7, y + 7);
-        slip.Inset(28, 2, 2, 12).Centred(step < 2 ? trophyName_.Of(trophy.id_) : "賞品GET!!", letters: Letters.Bold);
+        slip.Inset(24, 2, 4, 12).Centred(step < 2 ? trophyName_.Of(trophy.id_) : "賞品GET!!", letters: Letters.Bold);
         for (int i = 0; i < trophy.difficult_; i++)
         {
             Hub.resWindow_.DrawSeb(g, x + PANEL_TEXT - 3 * trophy.difficult_ + 6 * i, y + 20, RESWINDOW_SEB_RARE_STAR);

@@ -107,9 +107,9 @@ internal sealed partial class EntryScreen
         if (CanCharge)
         {
             // A narrow sheet has a line for the words, and one for the amount.
-            var words = page.Width < NARROW_START ? page.Top(12, out page) : page.Top(Area.BUTTON).Left(68);
+            var words = page.Width < NARROW_START ? page.Top(12, out page) : page.Top(Area.BUTTON).Left(72);
             words.Text("戦略チャージ");
-            var row = page.Top(Area.BUTTON, out page).Inset(page.Width < NARROW_START ? 0 : 68, 0, 0, 0);
+            var row = page.Top(Area.BUTTON, out page).Inset(page.Width < NARROW_START ? 0 : 72, 0, 0, 0);
             row.Right(24, out row).Number(flames_.Value * Player.STRATEGY_CHARGE);
             row.Right(18, out row).Inset(4, 0, 0, 0).Icon(Icon.Flask);
             row.Amount(flames_);

@@ -120,7 +120,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         if (Player.CanChargeStrategy)
         {
             var charge = page.Top(Area.BUTTON, out page);
-            charge.Left(70, out charge).Text("戦略チャージ");
+            charge.Left(72, out charge).Text("戦略チャージ");
             charge.Right(24, out charge).Number(flames_.Value * Player.STRATEGY_CHARGE);
             charge.Right(18, out charge).Inset(4, 0, 0, 0).Icon(Icon.Flask);
             charge.Amount(flames_);

@@ -125,7 +125,7 @@ internal sealed class FriendVisitScreen(FriendInfo friend) : Screen(SubForm.TYPE
             row = page.Top(Area.FIGURE, out page);
             row.Left(20, out row).Icon(Icon.Bowl);
             row.Right(54, out row).Inset(0, 0, 3, 0).Price(recipe.GetSalePrice());
-            row.Text(Neighbour.Own(recipe.name_));
+            row.Text(Neighbour.Own(BowlRow.Fit(recipe.name_, row.Width)));
         }
     }
 }

@@ -275,7 +275,7 @@ internal abstract partial class StallScreen
 
     private void DrawPage(Area page)
     {
-        page.Bottom(Area.BUTTON, out page).Buttons(buttons_, "ひとつずつ", Trade.Sells ? "買いにもどる" : "売る");
+        DrawButtons(page.Bottom(Area.BUTTON, out page));
         page = page.Inset(0, 0, 0, 3);
         DrawBill(page.Bottom(BILL, out page));
         page = page.Inset(0, 0, 0, 3);
@@ -356,13 +356,20 @@ internal abstract partial class StallScreen
         }
     }
 
+    private void DrawButtons(Area row)
+    {
+        buttons_.Columns = 2;
+        row.Column(EACH, 2).Item(buttons_, EACH).Button("ひとつずつ", goods_.Length > 0);
+        row.Column(1, 2).Item(buttons_, 1).Button(Trade.Sells ? "買いにもどる" : "売る");
+    }
+
     private void DrawUpright(Area view)
     {
         var stall = view.Top(66 + 2 * ROW, out var rest);
         DrawStall(stall, 66, 2);
         rest.Fill(Palette.Cedar[2]);
         var page = rest.Inset(4, 3, 4, 2);
-        page.Bottom(Area.BUTTON, out page).Buttons(buttons_, "ひとつずつ", Trade.Sells ? "買いにもどる" : "売る");
+        DrawButtons(page.Bottom(Area.BUTTON, out page));
         if (Current is { } good)
         {
             basket_!.Aim(page.X + 58, page.Y + AMOUNT / 2);

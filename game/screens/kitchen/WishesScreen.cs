@@ -45,7 +45,7 @@ internal sealed class WishesScreen(Customer[]? guests = null) : Screen(SubForm.T
             var card = row.Ground();
             card.Left(34, out var words).Inset(2, 4, 2, 3).Plate(Palette.Indigo[3], Palette.Indigo[4]).Guest(guest.id_);
             words.Left(18, out words).Icon(isWish ? Icon.Letter : guest.IsLikeFound() ? Icon.Heart : Icon.Question);
-            words.CentredLines(text);
+            words.Inset(4, 0, 2, 0).CentredLines(text);
         }
     }
 }
