@@ -13,7 +13,7 @@ internal sealed partial class TextComposer
 
     private readonly TextLayout layout_;
     private readonly string text_;
-    private readonly Whole whole_;
+    private readonly bool keepsPhrases_;
 
     /// <summary>Lines break between words, not between any two letters.</summary>
     private readonly bool wrapsWords_ = !Language.IsJapaneseStyleTextLayout();
@@ -39,10 +39,10 @@ internal sealed partial class TextComposer
     /// <summary>No text.</summary>
     public static readonly TextComposer Empty = new(new TextLayout(false), new Font(), "");
 
-    /// <param name="whole">What the ends of Japanese lines don't tear if they can help it.</param>
-    public TextComposer(TextLayout layout, Font font, string text, Whole whole = Whole.All)
+    /// <param name="keepsPhrases">The ends of Japanese lines tear neither phrases nor words if they can help it.</param>
+    public TextComposer(TextLayout layout, Font font, string text, bool keepsPhrases = true)
     {
-        (layout_, text_, whole_) = (layout, text.Replace("<br>", "\n"), whole);
+        (layout_, text_, keepsPhrases_) = (layout, text.Replace("<br>", "\n"), keepsPhrases);
         plainFont_ = font_ = new Font(font);
         (across_, down_, lineHeight_) = (layout.anchor_ & ACROSS, layout.anchor_ & DOWN, font.usedSize_);
         for (int i = 0; i < text_.Length;)

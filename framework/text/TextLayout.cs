@@ -122,20 +122,11 @@ public partial class TextLayout
         }
     }
 
-    /// <summary>As much stays whole as takes no further line.</summary>
+    /// <summary>Phrases stay whole unless that takes a further line after all.</summary>
     private TextComposer Compose(Font font, string text)
     {
         var best = new TextComposer(this, font, text);
-        if (!best.HasShortLine)
-        {
-            return best;
-        }
-        var full = new TextComposer(this, font, text, TextComposer.Whole.Letters);
-        for (var whole = TextComposer.Whole.All; best.Lines > full.Lines && whole > TextComposer.Whole.Letters;)
-        {
-            best = new TextComposer(this, font, text, --whole);
-        }
-        return best;
+        return best.HasShortLine && new TextComposer(this, font, text, false) is var full && full.Lines < best.Lines ? full : best;
     }
 
     /// <summary>What letters without tags look like before they shrink.</summary>

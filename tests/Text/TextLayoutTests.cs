@@ -55,6 +55,8 @@ public class TextLayoutTests
     [InlineData(144, "たこが来た。丼の絵を九つかいておいたぞ、だ", "たこが来た。丼の絵を", "九つかいておいたぞ、だ")]
     [InlineData(252, "店の前に猫が一ぴき。列の三番目にならんでいます。", "店の前に猫が一ぴき。", "列の三番目にならんでいます。")]
     [InlineData(144, "ほうびがあるぞ。正月までに列をひとつにせよ！", "ほうびがあるぞ。正月", "までに列をひとつにせよ！")]
+    [InlineData(274, "みなさん、のどがかわいたみたい。厨房にサーバーを置いて、飲み物を出しましょう！", "みなさん、のどがかわいたみたい。厨房に", "サーバーを置いて、飲み物を出しましょう！")]
+    [InlineData(157, "おたすけＡＴＭがひとつもらえます。", "おたすけＡＴＭが", "ひとつもらえます。")]
     public void JapaneseLinesEndWithAPhrase(int width, string text, params string[] expected)
     {
         using var japanese = new Speaking("ja");
