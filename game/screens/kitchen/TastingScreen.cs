@@ -360,8 +360,11 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
                 lines.Bottom(lines.Height / 2).Text(words, color: isDone ? Palette.Cedar[1] : Palette.Stone[1]);
                 if (isDone)
                 {
-                    lines.Right(46).Number(taster.Score);
-                    lines.At(lines.Width - 24 - Letters.Figures.StringWidth(Area.Figure(taster.Score)), (lines.Height - 16) / 2, 16, 16).Icon(SignOf(taster));
+                    var score = lines.Top(lines.Height / 2);
+                    score.Number(taster.Score);
+                    score.At(score.Width - 22 - Letters.Figures.StringWidth(Area.Figure(taster.Score)), (score.Height - 16) / 2, 16, 16).Icon(SignOf(taster));
+                    // With each level he asks for more.
+                    DrawLevel(lines.Bottom(lines.Height / 2), taster);
                 }
                 continue;
             }
@@ -371,6 +374,16 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
             {
                 row.Inset(0, 0, 6, 0).Number(taster.Score);
             }
+        }
+    }
+
+    private static void DrawLevel(Area line, Taster taster)
+    {
+        string level = LevelOf(taster.Shown.Level);
+        line.Text(level, Graphics.ANCHOR_RIGHT, taster.HasRisen ? Palette.Leaf[1] : Palette.Cedar[1], taster.HasRisen ? Letters.Bold : null);
+        if (taster.HasRisen)
+        {
+            line.At(line.Width - 17 - Letters.Bold.StringWidth(level), (line.Height - 13) / 2, 12, 13).Icon(Icon.Up);
         }
     }
 
