@@ -84,11 +84,22 @@ public partial class GameForm
     }
 
     /// <summary>Whether a view with the cursor in its middle shows the middle of the player's shop.</summary>
-    private bool IsShopWithin((int Width, int Height) view)
+    private bool IsShopWithin((int Width, int Height) view) => FindNearestShop() is { } shop && IsWithin(view, CurrentMap.GetStoreMiddle(shop));
+
+    private bool IsWithin((int Width, int Height) view, int[] place)
     {
         int[] cursor = Player.GetCursor();
-        return FindNearestShop() is { } shop && CurrentMap.GetStoreMiddle(shop) is [var x, var y]
-            && Math.Abs(x - cursor[0]) * 2 < view.Width * 100 / scale_ && Math.Abs(y - cursor[1]) * 2 < view.Height * 100 / scale_;
+        return Math.Abs(place[0] - cursor[0]) * 2 < view.Width * 100 / scale_ && Math.Abs(place[1] - cursor[1]) * 2 < view.Height * 100 / scale_;
+    }
+
+    /// <summary>Whoever opens a shop's page sees that shop beside it, not the one of a rival.</summary>
+    internal void ComeTo(StoreInfo shop)
+    {
+        int[] place = CurrentMap.GetStoreMiddle(shop);
+        if (!IsWithin((ViewWidth, ViewHeight), place))
+        {
+            SetCursor(place[0], place[1]);
+        }
     }
 
     /// <summary>Moves the town out of the way of a window on the desk, or of a drawer below it.</summary>

@@ -100,6 +100,7 @@ internal sealed class SideButtons
         if (canvas.CheckKeyPulse(Canvas.KEY_7))
         {
             Hints[AppData.SAVEI_COCO_TOUCH_00] = Hints[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 ? 1 : Hints[AppData.SAVEI_COCO_TOUCH_00];
+            Hub.frmGame_.ComeTo(Shop);
             return new DishesScreen(Shop, fromTown: true);
         }
         if (canvas.CheckKeyPulse(Canvas.KEY_6))
