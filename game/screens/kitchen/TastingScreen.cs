@@ -7,8 +7,8 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
 
     private const int LEDGE = 204, TASTER_X = 201, TASTER_FOOT = 246, NEIGHBOUR_FOOT = 228, UP = 78, PAUSE = 24, MOUTH_Y = 168, PORTRAIT = 58, CARD_STEP = 59;
 
-    /// <summary>The height of a guest's row: at least, with his face, and at most.</summary>
-    private const int GUESTS = 20, FACED = 27, HIGHEST = 36;
+    /// <summary>The height of a guest's row, at least, with his face, and at most; and of the bowl's grade with the gap above it.</summary>
+    private const int GUESTS = 20, FACED = 25, HIGHEST = 36, RANK = 25;
 
     /// <summary>A list that is higher leaves room for news below it.</summary>
     private const int ROOMY = 150;
@@ -308,14 +308,14 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         }
         if (Mode == ENDS && inner.Height > ROOMY)
         {
-            DrawRank(inner.Bottom(22, out inner));
-            inner = inner.Inset(0, 0, 0, 3);
+            DrawRank(inner.Bottom(RANK, out inner).Inset(0, 3, 0, 0));
         }
         if (NewRegular is { } regular && inner.Height > ROOMY)
         {
             DrawRegular(inner.Bottom(38, out inner), regular);
         }
-        DrawGuests(inner.Inset(0, 4, 0, 0).Paper());
+        // The bowl's grade comes last, and nobody changes his row for it.
+        DrawGuests(inner.Inset(0, 4, 0, 0).Paper(), Mode != ENDS && inner.Height > ROOMY ? RANK : 0);
     }
 
     private void DrawRank(Area line)
@@ -339,11 +339,12 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
     }
 
     /// <summary>All of them in their order. The fewer they are, the more room each has: from some height on for his face.</summary>
-    private void DrawGuests(Area list)
+    /// <param name="kept">What the list will lose of its height.</param>
+    private void DrawGuests(Area list, int kept)
     {
         rows_.Current = Math.Min(now_, tasters_.Length - 1);
         rows_.Count = tasters_.Length;
-        int high = Math.Clamp(list.Height / Math.Max(tasters_.Length, 1), GUESTS, HIGHEST);
+        int high = Math.Clamp((list.Height - kept) / Math.Max(tasters_.Length, 1), GUESTS, HIGHEST);
         foreach (var row in list.Rows(rows_, high >= FACED ? high : GUESTS))
         {
             var taster = tasters_[row.Index];
@@ -355,7 +356,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
             if (row.Height >= FACED)
             {
                 DrawFace(row.At(3, 1, 34, row.Height - 3), taster, isNow, isDone);
-                var lines = row.Inset(42, 2, 6, 3);
+                var lines = row.Inset(42, 1, 6, 2);
                 lines.Top(lines.Height / 2).Text(taster.Customer.name_, color: nameInk, letters: Letters.Bold);
                 lines.Bottom(lines.Height / 2).Text(words, color: isDone ? Palette.Cedar[1] : Palette.Stone[1]);
                 if (isDone)
