@@ -15,11 +15,12 @@ internal sealed class ClerkItems
     public static string GainOf(ItemData? item, int ability) => item?.CheckClerkParamUp(ability) != true ? ""
         : item.clerkParam_[ability] is [var least, var most] && least < most ? MyFormBase.LT("+<0>～<1>", $"{least}\t{most}") : $"+{item.clerkParam_[ability][0]}";
 
+    public static bool Raises(ItemData item, Clerk clerk, int ability) => item.CheckClerkParamUp(ability) && clerk.GetAddParam(ability) < item.clerkLimit_;
+
     /// <summary>Whether the clerk can get any better by the item.</summary>
     public static bool Helps(ItemData item, Clerk clerk) => item.subType_ switch
     {
-        ItemData.CLERK_TYPE_PARAM_UP => Enumerable.Range(0, Training.ABILITIES)
-            .Any(ability => item.CheckClerkParamUp(ability) && clerk.GetAddParam(ability) < item.clerkLimit_),
+        ItemData.CLERK_TYPE_PARAM_UP => Enumerable.Range(0, Training.ABILITIES).Any(ability => Raises(item, clerk, ability)),
         ItemData.CLERK_TYPE_SKILL_UP => clerk.GetPeculiarSkill() != null && !clerk.IsPeculiarSkillLvMax(),
         _ => clerk.GetMaster() != null && !clerk.IsLvMax(),
     };

@@ -52,7 +52,7 @@ internal abstract partial class ClerkPageScreen
         offered_ = item;
         for (int i = 0; i < gains_.Length; i++)
         {
-            gains_[i] = ClerkItems.GainOf(item, i);
+            gains_[i] = item != null && Shown is { Clerk: var clerk } && ClerkItems.Raises(item, clerk, i) ? ClerkItems.GainOf(item, i) : "";
         }
     }
 
