@@ -13,7 +13,7 @@ internal sealed partial class ReportScreen(int month = 0)
     /// <summary>As long as there are one or two shops, the year leaves room for a picture beside it.</summary>
     private const int HIGH = 164, PICTURE = 206;
 
-    private static readonly (string Name, int Color)[] legend_ = [("売上", Palette.Teal[2]), ("経費", Palette.Amber[2]), ("お客", Palette.Indigo[1])];
+    private static readonly (string Name, int Color)[] legend_ = [("売上", Palette.Teal[2]), ("維持費", Palette.Amber[2]), ("お客", Palette.Indigo[1])];
 
     private static readonly string[] seals_ = ["降参", "撤退"];
 
@@ -21,7 +21,7 @@ internal sealed partial class ReportScreen(int month = 0)
     private readonly Choice rows_ = new() { OnlyChooses = month > 0 };
 
     /// <summary>What a month's bars mean, for the mouse.</summary>
-    private readonly Written<(int Month, long Sales, long Cost, int Count)> shopTip_ = new(bar => Tell("<0>：売上 <1>G、経費 <2>G、お客 <3>人", bar)),
+    private readonly Written<(int Month, long Sales, long Cost, int Count)> shopTip_ = new(bar => Tell("<0>：売上 <1>G、維持費 <2>G、お客 <3>人", bar)),
         dishTip_ = new(bar => Tell("<0>：売上 <1>G、<3>杯", bar));
 
     private List<ReportRow> report_ = [];
@@ -185,7 +185,7 @@ internal sealed partial class ReportScreen(int month = 0)
     private static void DrawHeads(Area line)
     {
         line.Right(PROFIT, out line).Text("利益", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
-        line.Right(FIGURE, out line).Text("経費", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+        line.Right(FIGURE, out line).Text("維持費", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
         line.Right(FIGURE, out line).Text("売上", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
         line.Right(CURVE).Text("12ヶ月", Graphics.ANCHOR_CENTER, Palette.Sumi[2], Letters.Small);
     }
