@@ -142,18 +142,42 @@ public sealed class KitTests
         Assert.Equal(2, names.rows_.Current);
     }
 
+    [Fact]
+    public void TheHandleOfABarGoesWithTheMouse()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        var names = new LongList();
+        play.Open(names.Open());
+        play.Settle();
+        var (bar, top, height) = names.bar_;
+        play.Press(bar, top + 4);
+        play.MoveTo(bar, top + 4 + height / 4);
+        int position = names.rows_.Position, longest = LongList.ROWS * Area.ROW - height;
+        Assert.InRange(position, longest / 4, longest * 3 / 4);
+        play.LetGo();
+        play.Step(3);
+        Assert.Equal((position, 0), (names.rows_.Position, names.rows_.Current));
+        play.Press(bar, top + height - 20);
+        play.LetGo();
+        Assert.InRange(names.rows_.Position, longest * 9 / 10, longest);
+    }
+
     /// <summary>Nothing but a list, which is longer than the window.</summary>
     private sealed class LongList : Screen
     {
         public const int ROWS = 30;
 
         public readonly Choice rows_ = new();
+        public (int Middle, int Top, int Height) bar_;
 
         protected override void Update() => rows_.Move(ROWS);
 
         protected override void Draw(Graphics g)
         {
-            foreach (var row in Window(g, "List").Rows(rows_, Area.ROW))
+            var page = Window(g, "List");
+            bar_ = (page.X + page.Width - Area.BAR / 2, page.Y, page.Height);
+            foreach (var row in page.Rows(rows_, Area.ROW))
             {
                 row.Ground();
             }

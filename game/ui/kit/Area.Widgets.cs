@@ -303,14 +303,21 @@ public readonly partial struct Area
         AppData.GetInstance().customerList_[guest].Draw(g, x + width / 2, y + height, RESBODY_SEB_WAIT_DOWN, 0, null);
 
     /// <summary>How far something is scrolled.</summary>
-    internal void ScrollBar(int seen, int max, int position, bool isTouched)
+    internal void ScrollBar(int max, int position, bool isTouched)
     {
-        int length = Math.Max(height * seen / (seen + max), 12), top = (height - length) * position / max;
+        var (top, length) = HandleOf(height, max, position);
         At(2, 0, 3, height).Fill(Palette.Cream[2]);
         int[] ramp = isTouched ? Palette.Amber : Palette.Cedar;
         var thumb = At(0, top, BAR, length);
         thumb.Plate(Palette.Cedar[0], ramp[2]);
         thumb.At(1, 1, 2, length - 2).Fill(ramp[3]);
+    }
+
+    /// <summary>Where the handle of such a bar begins, and how long it is.</summary>
+    internal static (int Top, int Length) HandleOf(int height, int max, int position)
+    {
+        int length = Math.Max(height * height / (height + max), 12);
+        return ((height - length) * position / max, length);
     }
 
     /// <summary>A button that changes a number each time it is touched.</summary>

@@ -10,6 +10,11 @@ public class Choice(int columns = 1)
 
     private readonly DragGlide glide_ = new();
     private float position_;
+    private Rect bar_;
+
+    /// <summary>Where the handle of the bar is held, from its upper end; -1 while the list itself is dragged.</summary>
+    private int grip_ = -1;
+
     private int placedRow_ = UNKNOWN, placedCount_ = UNKNOWN, shown_ = UNKNOWN, moved_ = UNKNOWN, inView_, max_, rowHeight_;
 
     /// <summary>The item that the mouse was on last, and when; at first longer ago than the choice was drawn.</summary>
@@ -181,14 +186,47 @@ public class Choice(int columns = 1)
         view.AddDragTouch(area.G, camera, area.X, area.Y, area.Width, area.Height, max_);
         if (max_ > 0)
         {
-            area.Right(Area.BAR).ScrollBar(area.Height, max_, Position, view.CheckFirstTouch(camera) || Current != shown_);
+            var bar = area.Right(Area.BAR);
+            bar.ScrollBar(max_, Position, view.CheckFirstTouch(camera) || Current != shown_);
+            bar_ = new(bar.X, bar.Y, bar.Width, bar.Height);
             shown_ = Current;
         }
     }
 
     internal bool Scrolls(int space, int height) => (Count + Columns - 1) / Columns * height > space;
 
-    internal void Drag(TouchEvent e) => Scroll(-glide_.Follow(e).Y);
+    internal void Drag(TouchEvent e)
+    {
+        int way = glide_.Follow(e).Y;
+        if (e.type == TouchEvent.TYPE_DOWN)
+        {
+            TakeHandle(e);
+        }
+        if (grip_ < 0)
+        {
+            Scroll(-way);
+            return;
+        }
+        int room = bar_.Height - Area.HandleOf(bar_.Height, max_, 0).Length;
+        position_ = Math.Clamp((e.y - bar_.Y - grip_) * max_ / Math.Max(room, 1), 0, max_);
+        if (e.type == TouchEvent.TYPE_UP)
+        {
+            // It stays where it is let go.
+            glide_.Reset();
+        }
+    }
+
+    /// <summary>The handle of the bar goes with the finger, and comes to where the bar was touched beside it.</summary>
+    private void TakeHandle(TouchEvent e)
+    {
+        grip_ = -1;
+        if (max_ > 0 && e.x >= bar_.X && e.x < bar_.X + bar_.Width)
+        {
+            var (top, length) = Area.HandleOf(bar_.Height, max_, Position);
+            int grip = e.y - bar_.Y - top;
+            grip_ = grip >= 0 && grip < length ? grip : length / 2;
+        }
+    }
 
     private void Scroll(int way) => position_ = way == 0 ? position_ : Math.Clamp(position_ + way, 0, max_);
 
