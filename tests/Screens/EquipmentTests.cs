@@ -64,21 +64,24 @@ public sealed class EquipmentTests : IDisposable
         Assert.Equal(StoreEquip.TYPE_BOIL, boiler.store_.equip_.GetModelType());
     }
 
-    /// <summary>Soup is made only while there are no guests.</summary>
-    [Fact]
-    public void NobodyLosesHisSoupUnasked()
+    /// <summary>Soup is made only while there are no guests, and those whose noodles boil go home.</summary>
+    [Theory]
+    [InlineData(StoreEquip.TYPE_STOVE, "鍋のスープはなくなります")]
+    [InlineData(StoreEquip.TYPE_BOIL, "待っているお客さんは帰ります")]
+    public void NobodyLosesHisSoupOrHisGuestsUnasked(int type, string loss)
     {
-        var stove = Player.GetMainShopInfo().GetEquipChip(StoreEquip.TYPE_STOVE)[0].store_.equip_;
-        var (old, other) = (stove.GetModel(), Add(StoreEquip.TYPE_STOVE));
-        stove.objects_.Get(0).count_ = 1;
-        play.Open(new EquipmentScreen(stove));
+        var place = Player.GetMainShopInfo().GetEquipChip(type)[0].store_.equip_;
+        var (old, other) = (place.GetModel(), Add(type));
+        var use = place.objects_.Get(0);
+        (use.count_, use.ticket_) = type == StoreEquip.TYPE_STOVE ? (1, null) : (0, new RamenTicket(new HumanCustomer(Hub.customerList_[0]) { map_ = Player.mainShopMap_ }, null));
+        play.Open(new EquipmentScreen(place));
         play.Settle();
         Choose();
-        Assert.True(play.Sees("鍋のスープはなくなります"), string.Join(" | ", play.Texts));
-        Assert.Same(old, stove.GetModel());
+        Assert.True(play.Sees(loss), string.Join(" | ", play.Texts));
+        Assert.Same(old, place.GetModel());
         play.TapOn("はい");
         play.Settle();
-        Assert.Same(other, stove.GetModel());
+        Assert.Same(other, place.GetModel());
     }
 
     /// <summary>A model that the player has one of, and that stands nowhere.</summary>

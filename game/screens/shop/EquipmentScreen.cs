@@ -70,6 +70,10 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
         {
             Ask("鍋のスープはなくなります<br>置き換えますか", () => Replace(model));
         }
+        else if (Spot.HoldsOrders)
+        {
+            Ask("待っているお客さんは帰ります<br>置き換えますか", () => Replace(model));
+        }
         else
         {
             Replace(model);

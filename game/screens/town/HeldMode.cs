@@ -72,5 +72,6 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
 
     protected void AskToReplace(ShopChip cell) =>
         Ask(Held is not HeldEquipment ? "<po=m>下に施設がありますが<br>置き換えますか"
-            : cell.Equipment.HoldsSoup ? "下に厨房機材がありますが<br>置き換えますか<br>鍋のスープはなくなります" : "下に厨房機材がありますが<br>置き換えますか", cell);
+            : cell.Equipment.HoldsSoup ? "下に厨房機材がありますが<br>置き換えますか<br>鍋のスープはなくなります"
+            : cell.Equipment.HoldsOrders ? "下に厨房機材がありますが<br>置き換えますか<br>待っているお客さんは帰ります" : "下に厨房機材がありますが<br>置き換えますか", cell);
 }
