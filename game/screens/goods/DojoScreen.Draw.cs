@@ -181,7 +181,7 @@ internal sealed partial class DojoScreen
         pictures_!.DrawSeb(g, place.X, place.Y, RESDOJO_TRAINER, Form.loopCounter_);
         g.PopClip();
         var words = place.At(76, 8, place.Width - 80, 32).Balloon(8);
-        words.CentredLines(spoken_ > 0 ? words_ : "さあ、もう一回！", isRefused_ && spoken_ > 0 ? Palette.Shu[1] : null, Letters.Bold, 2);
+        words.CentredLines(spoken_ > 0 ? words_ : "さあ、稽古だ！", isRefused_ && spoken_ > 0 ? Palette.Shu[1] : null, Letters.Bold, 2);
     }
 
     /// <summary>What is, what comes next, and its price.</summary>

@@ -181,7 +181,9 @@ internal sealed class AnalysisScreen : Screen
         };
         if (balloon >= 0)
         {
-            BalloonData.DrawFukidashi(room.G, balloon, room.X + DOCTOR_X - 7, room.Y + 36);
+            // A long word ends at the wall.
+            int middle = Math.Min(DOCTOR_X - 7, ROOM_WIDTH - 2 - BalloonData.WidthOf(room.G, balloon) / 2);
+            BalloonData.DrawFukidashi(room.G, balloon, room.X + middle, room.Y + 36);
         }
     }
 

@@ -135,6 +135,7 @@ public partial class GameForm
         }
         else if (chip.store_?.info_ is { } shop && (isOwn || shop.IsEnemyStore()))
         {
+            ComeTo(shop);
             OpenFound(PageOf(shop));
         }
     }

@@ -96,7 +96,7 @@ public partial class GameForm
     internal void ComeTo(StoreInfo shop)
     {
         int[] place = CurrentMap.GetStoreMiddle(shop);
-        if (!IsWithin((ViewWidth, ViewHeight), place))
+        if (!IsWithin((ViewWidth - (Desk.IsWide ? Desk.WIDTH : 0), ViewHeight), place))
         {
             SetCursor(place[0], place[1]);
         }

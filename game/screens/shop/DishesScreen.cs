@@ -62,7 +62,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     protected override void Begin()
     {
         buttons_.Current = ADD;
-        blank_ = isForeign || Hub.player_.takeMenu_.IsEmpty() ? "お品書きはまだまっ白です" : "お品書きはまだまっ白です。<br>旅の前の一杯は「ワイロ」で<br>買いもどせます。";
+        blank_ = isForeign || Hub.player_.takeMenu_.IsEmpty() || !Hub.player_.ramenRecipe_.IsEmpty() ? "お品書きはまだまっ白です" : "お品書きはまだまっ白です。<br>旅の前の一杯は「ワイロ」で<br>買いもどせます。";
         portrait_ = new(Area.GAP);
         title_ = isForeign || Hub.player_.GetAllMapPlayerStore().Size() > 1 ? LT("お品書き – <0>", LT(Shop.name_)) : title_;
         Read();
