@@ -146,12 +146,12 @@ internal sealed partial class BoardScreen
         BoardTray.Gauge(inside.Left(fuel, out inside).Inset(0, 0, 2, 0), Icon.FuelCan, isNarrow ? "" : "燃料", car.tank_, car.GetTankMax());
         BoardTray.Gauge(inside.Left(gauge, out inside).Inset(0, 0, 2, 0), Icon.Bag, isNarrow ? "" : "在庫", car.stock_, car.GetStockMax());
         BoardTray.Count(inside, Icon.Bowl, isNarrow ? "" : "売上", car.salesCount_);
-        bool isEmpty = car.tank_ < car.GetConsume();
-        var face = throwing.Tag(Game.IsChoosing, 3);
+        bool isEmpty = car.tank_ < car.GetConsume(), mayThrow = Game.IsChoosing && !IsBesidePage;
+        var face = throwing.Tag(mayThrow, 3);
         throwing.Touch();
         int eyes = Game.dice_ is [var first, ..] && !Game.IsChoosing ? first : 6;
         face.Left(22, out face).Picture(Hub.resSugorokuParts_, RESSUGOROKU_PARTS_DIE_MINI, eyes - 1);
-        int? color = Game.IsChoosing ? null : Palette.Stone[1];
+        int? color = mayThrow ? null : Palette.Stone[1];
         face.Top(face.Height / 2 + 1, out face).Centred(isEmpty ? "ガス欠" : "なげる", color, Letters.Bold);
         var price = face.Middle(26, face.Height);
         price.Left(13, out price).Icon(Icon.FuelCan);

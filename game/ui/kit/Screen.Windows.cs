@@ -63,17 +63,29 @@ public abstract partial class Screen
         return view.At(x, below + height <= view.Height - GAP ? below : Math.Max(button.Y - GAP - height, GAP), width, height).Window(title);
     }
 
-    /// <summary>Darkens a scene as long as another page lies on the desk, because nothing there can be pressed then.</summary>
+    /// <summary>Another page lies on the desk, and nothing beside it can be pressed.</summary>
+    protected bool IsBesidePage
+    {
+        get
+        {
+            var forms = FormManager.GetInstance();
+            for (int i = forms.GetFormsNum() - 1; i > 0 && forms.GetForm(i) != Form; i--)
+            {
+                if (forms.GetForm(i) is MyFormBase { CoversDesk: true })
+                {
+                    return true;
+                }
+            }
+            return false;
+        }
+    }
+
+    /// <summary>Darkens a scene as long as another page lies on the desk.</summary>
     protected void Dim(Area scene)
     {
-        var forms = FormManager.GetInstance();
-        for (int i = forms.GetFormsNum() - 1; i > 0 && forms.GetForm(i) != Form; i--)
+        if (IsBesidePage)
         {
-            if (forms.GetForm(i) is MyFormBase { CoversDesk: true })
-            {
-                Lib.FillAlpha(scene.G, true, Palette.Indigo[1], scene.X, scene.Y, scene.Width, scene.Height, 90);
-                return;
-            }
+            Lib.FillAlpha(scene.G, true, Palette.Indigo[1], scene.X, scene.Y, scene.Width, scene.Height, 90);
         }
     }
 
