@@ -92,7 +92,7 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         page = page.Inset(0, 0, 0, Area.GAP).Paper().Inset(4, 2, 4, 2);
         page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("得点", Counted(result_.Score, 0));
         page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("売上", Counted(result_.Sales, 1));
-        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("お金", Area.Sum(Counted(result_.Money, 1)));
+        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("売上金", Area.Sum(Counted(result_.Money, 1)));
         page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("魂ポイント", Counted(result_.Points, 1));
         if (isRecord_ && frame_ >= DONE)
         {
