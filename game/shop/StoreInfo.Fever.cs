@@ -91,7 +91,7 @@ public partial class StoreInfo
             case STEP_LEAD_IN:
                 DrawLeadIn(g, x, y);
                 break;
-            case STEP_FEVER:
+            case STEP_FEVER when !clerk_.IsEmpty():
                 Lib.DrawMater(g, apdat_.resGame_, RESGAME_SEB_FEVER_GAUGE, x, y - 48, Lib.GetRatio(popularValue_, STORE_POPULAR_FEVER_TIME));
                 apdat_.resGame_.DrawSeb(g, x, y - 66, RESGAME_SEB_FEVER);
                 break;

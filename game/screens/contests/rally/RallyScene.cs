@@ -143,18 +143,30 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
 
     private void DrawStalls(Graphics g)
     {
+        bool hasRight = true, hasLeft = true;
         foreach (int stall in RallyPlaces.FromTheBack)
         {
             foreach (var team in rally.team_)
             {
-                if (team.Corner == stall && !IsWreck(team))
+                if (team.Corner == stall && IsWreck(team))
+                {
+                    // Its flag goes with it.
+                    (hasRight, hasLeft) = (hasRight && stall != 0, hasLeft && stall != 3);
+                }
+                else if (team.Corner == stall)
                 {
                     DrawStall(g, team);
                 }
             }
         }
-        Put(g, RESRALLY_TALL_FLAG, 402, 206);
-        Put(g, RESRALLY_TALL_FLAG, 62, 206, 1);
+        if (hasRight)
+        {
+            Put(g, RESRALLY_TALL_FLAG, 402, 206);
+        }
+        if (hasLeft)
+        {
+            Put(g, RESRALLY_TALL_FLAG, 62, 206, 1);
+        }
         if (!IsWreck(rally.GetPlayerTeam()))
         {
             Put(g, RESRALLY_MAT, 0, 0);
