@@ -160,7 +160,12 @@ public sealed class KitTests
         Assert.Equal((position, 0), (names.rows_.Position, names.rows_.Current));
         play.Press(bar, top + height - 20);
         play.LetGo();
-        Assert.InRange(names.rows_.Position, longest * 9 / 10, longest);
+        position = names.rows_.Position;
+        Assert.InRange(position, longest * 9 / 10, longest);
+        // Then the rows are pressed again, and not the bar.
+        play.Press(bar - 100, top + 30);
+        Assert.Equal(position, names.rows_.Position);
+        play.LetGo();
     }
 
     /// <summary>Nothing but a list, which is longer than the window.</summary>

@@ -209,10 +209,11 @@ public class Choice(int columns = 1)
         }
         int room = bar_.Height - Area.HandleOf(bar_.Height, max_, 0).Length;
         position_ = Math.Clamp((e.y - bar_.Y - grip_) * max_ / Math.Max(room, 1), 0, max_);
-        if (e.type == TouchEvent.TYPE_UP)
+        if (e.type is TouchEvent.TYPE_UP or TouchEvent.TYPE_LOST or TouchEvent.TYPE_CANCEL)
         {
             // It stays where it is let go.
             glide_.Reset();
+            grip_ = -1;
         }
     }
 
