@@ -135,8 +135,11 @@ public partial class ShopChip
         /// <summary>Whether it is a stove on which there is soup.</summary>
         public bool HoldsSoup => GetModelType() == StoreEquip.TYPE_STOVE && objects_.Any(pot => pot.count_ > 0);
 
+        /// <summary>What is lost if another one takes its place, as the player is told; null for nothing.</summary>
+        public string? Loss => HoldsSoup ? "鍋のスープはなくなります" : HoldsOrders ? "待っているお客さんは帰ります" : null;
+
         /// <summary>Guests wait for what is made here, and for what its clerk has still to do.</summary>
-        public bool HoldsOrders => sideOrder_.Size() > 0 || objects_.Any(static place => place.ticket_ != null) || GetUseClerk() is { } clerk && clerk.order_.Size() + clerk.sideOrder_.Size() > 0;
+        private bool HoldsOrders => sideOrder_.Size() > 0 || objects_.Any(static place => place.ticket_ != null) || GetUseClerk() is { } clerk && clerk.order_.Size() + clerk.sideOrder_.Size() > 0;
 
         /// <summary>Takes over the soup of a stove of the same model.</summary>
         public void TakeSoup(Equip other)

@@ -110,10 +110,7 @@ public sealed class KitTests
     public void AListThatStandsAloneGoesRoundAndShowsWhatIsChosen()
     {
         using var play = new PlayedGame();
-        play.WaitFor<TitleForm>();
-        var names = new LongList();
-        play.Open(names.Open());
-        play.Settle();
+        var names = LongList.In(play);
         play.Tap(Key.Up);
         play.Step();
         Assert.Equal(LongList.ROWS - 1, names.rows_.Current);
@@ -128,10 +125,7 @@ public sealed class KitTests
     public void TheWheelMovesTheListUnderTheMouseAndChoosesNothing()
     {
         using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        var names = new LongList();
-        play.Open(names.Open());
-        play.Settle();
+        var names = LongList.In(play);
         play.MoveTo(500, 130);
         play.TurnWheel(-2);
         Assert.Equal(0, names.rows_.Current);
@@ -146,10 +140,7 @@ public sealed class KitTests
     public void TheHandleOfABarGoesWithTheMouse()
     {
         using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        var names = new LongList();
-        play.Open(names.Open());
-        play.Settle();
+        var names = LongList.In(play);
         var (bar, top, height) = names.bar_;
         play.Press(bar, top + 4);
         play.MoveTo(bar, top + 4 + height / 4);
@@ -175,6 +166,15 @@ public sealed class KitTests
 
         public readonly Choice rows_ = new();
         public (int Middle, int Top, int Height) bar_;
+
+        public static LongList In(PlayedGame play)
+        {
+            play.WaitFor<TitleForm>();
+            var names = new LongList();
+            play.Open(names.Open());
+            play.Settle();
+            return names;
+        }
 
         protected override void Update() => rows_.Move(ROWS);
 

@@ -66,13 +66,9 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
         {
             Say(LT("<0>の<br>最後の一つははずせません", LT(last)));
         }
-        else if (Spot.HoldsSoup)
+        else if (Spot.Loss is { } loss)
         {
-            Ask("鍋のスープはなくなります<br>置き換えますか", () => Replace(model));
-        }
-        else if (Spot.HoldsOrders)
-        {
-            Ask("待っているお客さんは帰ります<br>置き換えますか", () => Replace(model));
+            Ask(LT(loss) + "<br>" + LT("置き換えますか"), () => Replace(model));
         }
         else
         {

@@ -70,8 +70,10 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
         return true;
     }
 
-    protected void AskToReplace(ShopChip cell) =>
-        Ask(Held is not HeldEquipment ? "<po=m>下に施設がありますが<br>置き換えますか"
-            : cell.Equipment.HoldsSoup ? "下に厨房機材がありますが<br>置き換えますか<br>鍋のスープはなくなります"
-            : cell.Equipment.HoldsOrders ? "下に厨房機材がありますが<br>置き換えますか<br>待っているお客さんは帰ります" : "下に厨房機材がありますが<br>置き換えますか", cell);
+    protected void AskToReplace(ShopChip cell)
+    {
+        bool isEquipment = Held is HeldEquipment;
+        string question = MyFormBase.LT(isEquipment ? "下に厨房機材がありますが<br>置き換えますか" : "<po=m>下に施設がありますが<br>置き換えますか");
+        Ask(isEquipment && cell.Equipment.Loss is { } loss ? question + "<br>" + MyFormBase.LT(loss) : question, cell);
+    }
 }
