@@ -122,7 +122,7 @@ internal sealed partial class BoardScreen
         cloth.Inset(1, 0, 1, 1).Fill(ramp[2]);
         cloth.Inset(1, cloth.Height - 4, 1, 3).Fill(car.isPlayer() ? Palette.Amber[3] : ramp[4]);
         var line = cloth.Top(21).Inset(4, 2, 4, 0);
-        line.Left(10, out line).Text(Area.Figure(car.rank_ + 1), color: Palette.Cream[4], letters: Letters.Figures);
+        line.Left(10, out line).Text(Area.Figure((places_[car.index_] + WHOLE / 2) / WHOLE + 1), color: Palette.Cream[4], letters: Letters.Figures);
         var slot = line.Left(24, out line).Inset(1, 0, 1, 3);
         slot.Plate(Palette.Cream[4], Palette.Cream[4]);
         slot.Picture(Hub.resSugorokuParts_, RESSUGOROKU_PARTS_TRUCK_ICON, picture_.ColorOf(car));

@@ -12,7 +12,7 @@ internal sealed partial class BoardScreen
     private void FindWords()
     {
         var player = Game.PlayersCar;
-        var counts = (Turn: Game.turn_, Score: player.score_, Best: BestOther(), Plays: player.cardUseCount_);
+        var counts = (Turn: Game.turn_, Score: scores_[player.index_], Best: BestOther(), Plays: player.cardUseCount_);
         if (counts != counted_ || turns_ == "")
         {
             counted_ = counts;
@@ -50,12 +50,13 @@ internal sealed partial class BoardScreen
         return (command[0], step, what, amount);
     }
 
-    private static int BestOther()
+    /// <summary>As the flaps show it, which count up a little later.</summary>
+    private int BestOther()
     {
         int best = 0;
         foreach (var car in Game.cars_)
         {
-            best = car.isPlayer() ? best : Math.Max(best, car.score_);
+            best = car.isPlayer() ? best : Math.Max(best, scores_[car.index_]);
         }
         return best;
     }

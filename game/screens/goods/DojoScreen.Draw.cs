@@ -17,7 +17,7 @@ internal sealed partial class DojoScreen
     private readonly Written<(int Kind, int Points)> gain_ = new(gain => LT(gain.Kind switch
     {
         Custom.TYPE_QUALITY_UP => "全パラメータ +<0>",
-        Custom.TYPE_DIFFICULT_DOWN => "難易度 −<0>",
+        Custom.TYPE_DIFFICULT_DOWN => "難しさ −<0>",
         Custom.TYPE_PRICE_UP => "食材ごとに +<0>G",
         _ => "食材ごとに −<0>G",
     }, gain.Points));
