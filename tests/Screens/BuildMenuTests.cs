@@ -104,6 +104,25 @@ public class BuildMenuTests
         Assert.Equal(place, town.CataloguePlace);
     }
 
+    /// <summary>At its end the mouse is on the empty rest of the last row.</summary>
+    [Fact]
+    public void TheWheelStopsAtTheEndOfTheCatalogue()
+    {
+        using var play = new PlayedGame(width: 640);
+        var models = Begin(play).storeEquipList_;
+        Array.ForEach(models, equipment => equipment.find_ = 0);
+        Assert.Equal(1, models.Length % 3);
+        play.Open(new BuildScreen());
+        play.Step(10);
+        play.MoveTo(590, 160);
+        for (int notch = 0; notch < models.Length / 3 + 2; notch++)
+        {
+            play.TurnWheel(-1);
+        }
+        play.MoveTo(430, 160);
+        Assert.True(play.Sees(models[^1].name_));
+    }
+
     [Fact]
     public void WhatCombinationsAskForStandsInTheCatalogue()
     {

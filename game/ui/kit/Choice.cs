@@ -11,6 +11,7 @@ public class Choice(int columns = 1)
     private readonly DragGlide glide_ = new();
     private float position_;
     private Rect bar_;
+    private bool isUnderMouse_;
 
     /// <summary>Where the handle of the bar is held, from its upper end; -1 while the list itself is dragged.</summary>
     private int grip_ = -1;
@@ -67,7 +68,7 @@ public class Choice(int columns = 1)
     public bool IsPressed => Count > 0 && Owner?.IsPressed(this) == true;
 
     /// <summary>The mouse is on a list that is longer than its place.</summary>
-    internal bool IsWheeled => max_ > 0 && IsHovered;
+    internal bool IsWheeled => max_ > 0 && isUnderMouse_;
 
     /// <summary>The mouse is on one of its items.</summary>
     internal bool IsHovered => hovered_.At >= DrawnAt - 1;
@@ -182,6 +183,7 @@ public class Choice(int columns = 1)
         max_ = Math.Max((Count + Columns - 1) / Columns * height - area.Height, 0);
         Follow(height);
         position_ = Math.Clamp(position_, 0, max_);
+        isUnderMouse_ = area.IsHovered;
         var view = GameView.GetInstance();
         view.AddDragTouch(area.G, camera, area.X, area.Y, area.Width, area.Height, max_);
         if (max_ > 0)

@@ -232,11 +232,11 @@ internal abstract partial class RankBookScreen
             page.CentredLines("ボーナスはありません", Palette.Sumi[2]);
             return;
         }
-        // Its row may be scrolled out of sight. What the mouse is only pointing at can't be taken yet.
+        // Its row may be scrolled out of sight.
         var shown = offers_[Math.Min(bonuses_.Shown, offers_.Length - 1)];
         bool isChosen = shown == offers_[Math.Min(bonuses_.Current, offers_.Length - 1)];
         page.Bottom(Area.BUTTON, out page).Item(take_, 0).Button(
-            shown.Price, isChosen && Points >= shown.Bonus.GetPointCost() && Points > 0, isNext: isChosen && (bonuses_.HasFocus || take_.HasFocus));
+            shown.Price, Points >= shown.Bonus.GetPointCost() && Points > 0, isNext: isChosen && (bonuses_.HasFocus || take_.HasFocus));
         page.Bottom(EXPLANATION, out page).Inset(2, 0, 2, 0).Lines(shown.Explanation, Graphics.ANCHOR_CENTER, Palette.Sumi[1], space: 2);
         page.Bottom(NAME, out page).Centred(shown.Name, letters: Letters.Bold);
         foreach (var row in page.Rows(bonuses_, BONUS))
