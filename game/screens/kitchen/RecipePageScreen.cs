@@ -68,7 +68,7 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
         buttons_.Move(captions_.Length);
         if (buttons_.IsPressed && !isLog && buttons_.Current == captions_.Length - 1)
         {
-            Ask(LT("<0>を<br>破棄しますか", name_), "破棄", "残す", () => Leave(true));
+            Ask(LT("<0>を<br>破棄しますか", name_), "破棄", IsNew ? "戻る" : "残す", () => Leave(true));
         }
         else if (buttons_.IsPressed || IsNew && Pressed(Canvas.KEY_BACK))
         {
