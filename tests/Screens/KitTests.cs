@@ -157,6 +157,13 @@ public sealed class KitTests
         play.Press(bar - 100, top + 30);
         Assert.Equal(position, names.rows_.Position);
         play.LetGo();
+        // While somebody holds the handle, most of the rows go.
+        play.Press(bar, top + height - 20);
+        names.rowCount_ = 3;
+        play.Step();
+        play.MoveTo(bar, top + 20);
+        Assert.Equal(0, names.rows_.Position);
+        play.LetGo();
     }
 
     /// <summary>Nothing but a list, which is longer than the window.</summary>
@@ -165,6 +172,7 @@ public sealed class KitTests
         public const int ROWS = 30;
 
         public readonly Choice rows_ = new();
+        public int rowCount_ = ROWS;
         public (int Middle, int Top, int Height) bar_;
 
         public static LongList In(PlayedGame play)
@@ -176,7 +184,7 @@ public sealed class KitTests
             return names;
         }
 
-        protected override void Update() => rows_.Move(ROWS);
+        protected override void Update() => rows_.Move(rowCount_);
 
         protected override void Draw(Graphics g)
         {

@@ -204,7 +204,8 @@ public class Choice(int columns = 1)
         {
             TakeHandle(e);
         }
-        if (grip_ < 0)
+        // All rows may fit since the handle was taken.
+        if (grip_ < 0 || max_ == 0)
         {
             Scroll(-way);
             return;
