@@ -162,8 +162,11 @@ public sealed class KitTests
         names.rowCount_ = 3;
         play.Step();
         play.MoveTo(bar, top + 20);
-        Assert.Equal(0, names.rows_.Position);
         play.LetGo();
+        play.Tap(Key.Down);
+        play.Step();
+        // From the last one round to the first.
+        Assert.Equal((0, 0), (names.rows_.Position, names.rows_.Current));
     }
 
     /// <summary>Nothing but a list, which is longer than the window.</summary>
