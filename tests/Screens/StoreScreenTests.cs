@@ -86,6 +86,19 @@ public sealed class StoreScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void InTownTheRegularsOfAllPlacesEat()
+    {
+        var branch = new StoreInfo { map_ = Player.museumShopMap_ };
+        var elsewhere = Hub.prefectureList_[Player.GetRegion().prefecture_[1]];
+        elsewhere.find_ = 0;
+        var regular = elsewhere.GetEnableCustomer().Get(0);
+        Assert.DoesNotContain(regular, Opinion.GuestsOf(branch));
+        regular.regularCount_ = elsewhere.GetRegularCountMax();
+        Assert.Equal([regular], Opinion.GuestsOf(branch));
+        Assert.Equal(Opinion.GuestsOf(Player.GetPrefecture()), Opinion.GuestsOf(Shop));
+    }
+
+    [Fact]
     public void SideDishesMoveBetweenStockAndMenu()
     {
         var pork = Hub.toppingList_[0];

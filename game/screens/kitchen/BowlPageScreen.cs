@@ -27,9 +27,11 @@ internal enum BowlPurpose
 /// <param name="bowls">What they are served in; null for the bowls of their own shops.</param>
 /// <param name="isSold">Rivals lower what those are worth that are on a menu.</param>
 /// <param name="rally">Whose judges count.</param>
+/// <param name="buyer">The shop that looks for a bowl.</param>
 /// <param name="isTasted">Guests taste it as soon as the page closes, with the toppings that it has then.</param>
 internal sealed class BowlPageScreen(
-    List<RamenEntry> list, int first = 0, Bowl[]? bowls = null, BowlPurpose purpose = BowlPurpose.Own, bool isSold = false, RallyData? rally = null, bool isTasted = false)
+    List<RamenEntry> list, int first = 0, Bowl[]? bowls = null, BowlPurpose purpose = BowlPurpose.Own, bool isSold = false, RallyData? rally = null,
+    StoreInfo? buyer = null, bool isTasted = false)
     : Screen(SubForm.TYPE_RA_MEN_DETAIL_2)
 {
     private const string TOO_DEAR = "いまのお客さんには高すぎます";
@@ -145,7 +147,7 @@ internal sealed class BowlPageScreen(
         portrait_.Show(Bowl, bowls);
         (soup_, noodles_) = (Bowl.soup_.GetName(), Bowl.noodles_.GetName());
         lovers_.Clear();
-        foreach (var guest in Opinion.GuestsOf(Hub.player_.GetPrefecture()))
+        foreach (var guest in Opinion.GuestsOf(buyer ?? Bowl.Shop))
         {
             if (Opinion.Of(guest, Bowl).Loves)
             {

@@ -13,12 +13,11 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     private List<Row> shown_ = [];
     private (string Name, int Soup)[] kinds_ = [];
     private string[] names_ = [];
-    private Prefecture[] places_ = [];
-    private Customer[] guests_ = [];
-    private string asked_ = "", figure_ = "";
+    private (string Name, Customer[] Guests)[] asked_ = [];
+    private string figure_ = "";
     private ListPortrait portrait_ = null!;
 
-    /// <summary>The place whose guests say what they think.</summary>
+    /// <summary>The group of guests that says what it thinks.</summary>
     private int asking_;
 
     /// <summary>A bowl with what people say to it.</summary>
@@ -32,8 +31,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
 
     protected override void Begin()
     {
-        places_ = shop == null ? [] : [.. Hub.player_.GetRegion().GetEnablePrefecture().Where(place => place.find_ != 1)];
-        asking_ = Math.Max(Array.IndexOf(places_, Hub.player_.GetPrefecture()), 0);
+        FindGuests();
         figure_ = item == null ? "" : NameOf(item.GetRamenItemType());
         Focus = rows_;
         portrait_ = new(Area.GAP);
@@ -42,14 +40,25 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
 
     protected override void End() => portrait_.Dispose();
 
+    /// <summary>Those who eat in the shop are asked first.</summary>
+    private void FindGuests()
+    {
+        if (shop == null)
+        {
+            return;
+        }
+        var here = Hub.player_.GetPrefecture();
+        var places = Hub.player_.GetRegion().GetEnablePrefecture().Where(place => place.find_ != 1).OrderBy(place => place != here)
+            .Select(place => (LT("<0>のお客さん", LT(place.name_)), Opinion.GuestsOf(place)));
+        asked_ = !shop.IsMainShop() && Opinion.GetRegulars() is { Length: > 0 } regulars ? [(LT("常連のみなさん"), regulars), .. places] : [.. places];
+    }
+
     private static string NameOf(int figure) => figure >= RamenRecipe.ITEM_PARAM_DEPTH ? ToppingFigures.Tastes[figure - RamenRecipe.ITEM_PARAM_DEPTH].Name
         : Array.Find(ToppingFigures.Main, row => row.Figure == figure).Name;
 
     /// <summary>Reads all bowls anew. Only kinds of soup of which there are bowls have a tab.</summary>
     private void List()
     {
-        guests_ = places_.Length > 0 ? Opinion.GuestsOf(places_[asking_]) : [];
-        asked_ = places_.Length > 0 ? LT("<0>のお客さん", LT(places_[asking_].name_)) : "";
         all_.Clear();
         if (shop == null)
         {
@@ -67,7 +76,8 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     }
 
     private Row Read(RamenEntry entry) => new(
-        entry, Area.Sum(entry.Recipe.GetSalePrice()), NameHalves(entry.Recipe), [.. guests_.Select(guest => Opinion.Of(guest, entry.Recipe))],
+        entry, Area.Sum(entry.Recipe.GetSalePrice()), NameHalves(entry.Recipe),
+        shop == null ? [] : [.. asked_[asking_].Guests.Select(guest => Opinion.Of(guest, entry.Recipe))],
         shop?.CheckDifficult(entry.Recipe) == null ? null : SubForm.GetDifficultText(false, shop.GetDifficult(entry.Recipe)));
 
     private static string NameHalves(RamenRecipe bowl)
@@ -84,7 +94,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     }
 
     /// <summary>Guests of several places can be asked.</summary>
-    private bool HasChoice => places_.Length > 1;
+    private bool HasChoice => asked_.Length > 1;
 
     private static bool IsOf(Row row, int soup) => row.Entry.Recipe.soup_.GetFeatureIndex() == soup;
 
@@ -108,7 +118,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
         place_.Move(HasChoice ? 1 : 0);
         if (place_.IsPressed)
         {
-            asking_ = (asking_ + 1) % places_.Length;
+            asking_ = (asking_ + 1) % asked_.Length;
             List();
         }
         else if (rows_.IsPressed)
@@ -125,7 +135,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     {
         List<RamenEntry> list = [.. shown_.Select(row => row.Entry)];
         Show(item != null ? new BowlItemScreen(list, rows_.Current, item)
-            : new BowlPageScreen(list, rows_.Current, shop?.GetBowl(), shop == null ? BowlPurpose.Own : BowlPurpose.Choice, isSold: true), Return);
+            : new BowlPageScreen(list, rows_.Current, shop?.GetBowl(), shop == null ? BowlPurpose.Own : BowlPurpose.Choice, isSold: true, buyer: shop), Return);
     }
 
     /// <summary>The bowl that was seen last stays chosen.</summary>
@@ -199,7 +209,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
         place.Top(WORDS, out place).Centred(shown_.ElementAtOrDefault(rows_.Current)?.Trouble ?? "どれをお店に出しますか");
         if (HasChoice)
         {
-            place.Item(place_, 0).Button(asked_);
+            place.Item(place_, 0).Button(asked_[asking_].Name);
         }
     }
 }

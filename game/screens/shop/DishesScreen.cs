@@ -74,7 +74,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     /// <summary>Reads the menu anew, since something was put on it, taken off or changed.</summary>
     private void Read()
     {
-        var guests = Opinion.GuestsOf(Hub.player_.GetPrefecture());
+        var guests = Opinion.GuestsOf(Shop);
         dishes_ = [.. Shop.menu_.Select(bowl => Read(bowl, guests))];
         sold_ = [.. Shop.sideMenu_.Select(goods => new Side(goods, SideFigures.Of(goods), FindMissing(goods)))];
         (bowls_.Count, bowls_.Guests, sides_.Count) = (dishes_.Length, guests.Length, sold_.Length);
