@@ -155,7 +155,7 @@ internal sealed partial class MachineScreen
     {
         var button = scene.At(271, 314, 99, 30).Item(drop_, 0);
         // While marbles fall or stars turn the button keeps its colour, else it would flicker at every marble.
-        bool canDrop = Mode != PLAY || machine_.Credit > 0 || machine_.Balls.Count > 0;
+        bool canDrop = Mode is STARS or PRIZE || Mode == PLAY && (machine_.Credit > 0 || machine_.Balls.Count > 0);
         // Granny calls it red when she explains it.
         var face = isLesson ? button.Wood(Palette.Shu, button.IsHovered, false, 3) : button.Tag(canDrop, 3);
         picture_.DrawMarble(face.Left(22));
