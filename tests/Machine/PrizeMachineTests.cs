@@ -75,6 +75,8 @@ public sealed class PrizeMachineTests : IDisposable
                 Assert.Equal(foreseen, machine.Stars);
                 stars[machine.Stars]++;
                 Pay(machine);
+                // Once won they would be no prizes any more.
+                Array.ForEach(Hub.chipModelList_, building => building.find_ = 1);
             }
         }
         Assert.All(stars.Zip(percent), one => Assert.InRange(one.First * 100.0 / stars.Sum(), one.Second - 2, one.Second + 2));
@@ -82,6 +84,23 @@ public sealed class PrizeMachineTests : IDisposable
         int[] won = Hub.gachaPrizeList_[0].count_[panel == 2 ? 2 : 0];
         int[] share = panel == 2 ? [20, 11, 8, 9, 14, 16, 23] : [20, 20, 15, 15, 10, 10, 11];
         Assert.All(won.Zip(share), one => Assert.InRange(one.First * 101.0 / won.Sum(), one.Second - 4, one.Second + 4));
+    }
+
+    [Fact]
+    public void WhatCanBeBuiltAnywayIsNoPrize()
+    {
+        var prizes = Hub.gachaPrizeList_[0];
+        var buildings = Enumerable.Range(0, 1000).Select(_ => Draw()).OfType<int>().Distinct().ToArray();
+        Assert.NotEmpty(buildings);
+        Array.ForEach(buildings, building => Hub.chipModelList_[building].find_ = 0);
+        Assert.All(Enumerable.Range(0, 100), _ => Assert.Null(Draw()));
+
+        int? Draw()
+        {
+            prizes.get_[2] = null;
+            prizes.Shuffle(false);
+            return prizes.get_[2] is [Get.TYPE_MAP_CHIP, var building, ..] ? building : null;
+        }
     }
 
     [Fact]
