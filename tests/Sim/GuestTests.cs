@@ -135,6 +135,22 @@ public sealed class GuestTests : IDisposable
         Assert.Null(building.building_.visitHuman_[1]);
     }
 
+    [Fact]
+    public void SeveralLevelsOfOneMealAreToldAsOne()
+    {
+        var guest = new HumanCustomer(world.Hub.customerList_[0]);
+        var told = world.Hub.lvupPopup_;
+        told.Clear();
+        world.Hub.AddLvupPopup(guest, 100, 10, 1);
+        world.Hub.AddLvupPopup(guest, 100, 10, 1);
+        Assert.Equal([100, 10, 1], Assert.Single(told).before_);
+        // What is seen already stays, and the next one goes on from there.
+        told[0].frame_ = 5;
+        world.Hub.AddLvupPopup(guest, 100, 10, 1);
+        Assert.Equal(told[0].after_, told[1].before_);
+        told.Clear();
+    }
+
     private HumanCustomer Guest()
     {
         var guest = new HumanCustomer(world.Hub.customerList_[0]);

@@ -32,12 +32,21 @@ public partial class AppData
 
     public void RemoveAllPopup() => popupBuff_.Clear();
 
-    /// <summary>Tells that a kind of guests has reached a level; the numbers are the ones before.</summary>
+    /// <summary>Tells that a kind of guests has reached a level; the numbers are the ones before. Several levels of one meal are told as one.</summary>
     public void AddLvupPopup(HumanCustomer h, int oldMoney, int oldSpeed, int oldLine)
     {
         var model = h.GetModel();
-        lvupPopup_.Add(new LevelNotice(
-            model.id_, [oldMoney, oldSpeed, oldLine], [model.GetShowParam(0), model.GetShowParam(1), model.GetShowParam(2)]));
+        int[] before = [oldMoney, oldSpeed, oldLine];
+        int last = lvupPopup_.FindLastIndex(notice => notice.customerID_ == model.id_);
+        if (last >= 0 && lvupPopup_[last] is var notice)
+        {
+            before = notice.IsWaiting ? notice.before_ : notice.after_;
+            if (notice.IsWaiting)
+            {
+                lvupPopup_.RemoveAt(last);
+            }
+        }
+        lvupPopup_.Add(new LevelNotice(model.id_, before, [model.GetShowParam(0), model.GetShowParam(1), model.GetShowParam(2)]));
     }
 
     /// <summary>Tells that a clerk knows the taste of a kind of guests.</summary>

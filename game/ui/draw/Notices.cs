@@ -25,6 +25,9 @@ public sealed class LevelNotice(int customerID, int[] before, int[] after)
     public string? text_;
 
     public int phase_, frame_;
+
+    /// <summary>Nobody has seen it yet.</summary>
+    public bool IsWaiting => (phase_, frame_) == (0, 0);
 }
 
 /// <summary>A clerk has found out what guests like: -1 sliding in, 0 the clerk speaks, 1 the guest, 2 the ramen is shown.</summary>
