@@ -104,7 +104,7 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
         }
         else
         {
-            Say("建てると、まわりとの<br>相性がわかります");
+            Say("町に立っているものをおすと、<br>まわりとの相性がわかります");
         }
     }
 
