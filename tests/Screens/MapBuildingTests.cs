@@ -185,6 +185,19 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Contains(Town.buildOkPos_, cell => Math.Abs(cell.GetAX() - place.GetAX()) + Math.Abs(cell.GetAY() - place.GetAY()) < 6);
     }
 
+    [Fact]
+    public void WhoeverHasFilledTheTownHearsWhatIsInTheWayOfAShop()
+    {
+        var (kind, flowers) = (BranchKind, Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 1, sizeH_: 1 }));
+        foreach (var cell in Town.mapchips_.SelectMany(row => row).Where(cell => Town.CheckBuild(flowers, cell.GetAX(), cell.GetAY(), 0)))
+        {
+            cell.Build(Town, flowers.id_, Lib.YES, 0);
+        }
+        Game.StoreBuildMode(kind.id_);
+        play.Step(30);
+        Assert.True(play.Sees("建てたものをどけるか、町をひろげましょう"));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

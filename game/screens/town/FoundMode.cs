@@ -6,8 +6,8 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
     /// <summary>What is told once it stands, and as long as its queue is laid.</summary>
     internal const string LAY_QUEUE = "行列床を設定しましょう";
 
-    /// <summary>What is told where no place is left for it.</summary>
-    private readonly string noRoom_ = MyFormBase.LT("<0>。町をひろげましょう。", MyFormBase.LT("設置できる場所がありません"));
+    /// <summary>What helps where no place is left for it.</summary>
+    private string noRoom_ = "";
 
     /// <summary>0 or 1: which way it looks.</summary>
     private int turn_ = 1;
@@ -33,6 +33,8 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
     {
         base.Mark();
         Map.buildOkPos_.List.RemoveAll(cell => !Allows((ShopChip)cell));
+        noRoom_ = Map.HasRoomFor(kind) ? "回転すると、置けます" : !Map.builds_.IsEmpty() ? "建てたものをどけるか、町をひろげましょう"
+            : MyFormBase.LT("<0>。町をひろげましょう。", MyFormBase.LT("設置できる場所がありません"));
     }
 
     public override void DrawPreview(Graphics g, ShopChip cell, int x, int y, bool lit)
