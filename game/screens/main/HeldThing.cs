@@ -34,13 +34,21 @@ internal abstract class HeldThing
     {
         foreach (var below in FindBelow(map, chip))
         {
-            if (from == null || HolderOf(below) != HolderOf(from))
+            if (IsOther(below, from))
             {
                 return true;
             }
         }
         return false;
     }
+
+    /// <summary>What it would cost to put up again all that has to go for it.</summary>
+    public int PriceBelow(ShopMap map, ShopChip chip, ShopChip? from) => FindBelow(map, chip).Where(below => IsOther(below, from)).Sum(PriceOf);
+
+    public static int PriceOf(ShopChip chip) =>
+        chip.building_?.GetModel().buildCost_ ?? chip.store_?.equip_?.GetModel()?.price_ ?? chip.store_?.GetParts()?.price_ ?? 0;
+
+    private static bool IsOther(ShopChip below, ShopChip? from) => from == null || HolderOf(below) != HolderOf(from);
 
     /// <summary>The cell that holds the thing on this one.</summary>
     private static ShopChip HolderOf(ShopChip chip) => chip.building_?.parentChip_ ?? (chip.store_?.equip_ != null ? chip : chip.GetPartsParentChip() ?? chip);

@@ -113,7 +113,9 @@ internal static class ClerkRow
         for (int i = 0; i < Clerk.PARAM_LENGTH; i++)
         {
             Hub.resWindow_.DrawSeb(line.G, line.X - 1 + i * step, line.Y + 2, RESWINDOW_SEB_CLERK_STATUS_ICON, i);
-            line.At(i * step + 8, 0, Math.Min(step - 10, 24), 12).Text(Area.Figure(member.GetParam(i)), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+            // Where the next icon follows at once, a short figure keeps to its own.
+            line.At(i * step + 8, 0, Math.Min(step - 10, 24), 12).Text(
+                Area.Figure(member.GetParam(i)), step - 10 < 24 ? Graphics.ANCHOR_LEFT : Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
         }
     }
 }

@@ -6,6 +6,9 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     /// <summary>The codes by which the maps mark the cells for removing, moving and laying floors.</summary>
     protected const int REMOVALS = -1, MOVES = -2, FLOORS = -3;
 
+    /// <summary>Whoever takes away something that costs as much is told so.</summary>
+    protected const int DEAR = 1000;
+
     private (SubForm Question, ShopChip Cell)? asked_;
 
     public override bool Builds => true;
@@ -80,6 +83,9 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         Player.UpdataMapInfo(Selection);
         Map.Construct(0);
     }
+
+    /// <summary>The last line of a question about something that goes.</summary>
+    protected static string TellPriceAgain(int price) => "<br>" + MyFormBase.LT("また建てるときは、<0>かかります", Area.Sum(price));
 
     protected void Ask(string text, ShopChip cell, int focus = 0)
     {

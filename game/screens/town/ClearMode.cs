@@ -6,9 +6,6 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
     /// <summary>Frames that the cell rests which was just cleared, so that one press doesn't take the floor too.</summary>
     private const int REST = 40;
 
-    /// <summary>What costs as much to put up again isn't taken away by a slip of the hand.</summary>
-    private const int DEAR = 1000;
-
     private readonly Written<string> advice_ = new(name => MyFormBase.LT("『<0>』を撤去", MyFormBase.LT(name)));
 
     private ShopChip? cleared_;
@@ -81,7 +78,7 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
             }
             else
             {
-                AskForDear(cell, building.GetModel().buildCost_);
+                AskForDear(cell);
             }
         }
         else if (cell.store_ == null)
@@ -114,13 +111,13 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
         }
         else
         {
-            AskForDear(cell, cell.Interior.equip_?.GetModel()?.price_ ?? cell.Interior.GetParts()?.price_ ?? 0);
+            AskForDear(cell);
         }
     }
 
-    /// <param name="price">What it costs to put it up again.</param>
-    private void AskForDear(ShopChip cell, int price)
+    private void AskForDear(ShopChip cell)
     {
+        int price = HeldThing.PriceOf(cell);
         if (price < DEAR)
         {
             Remove(cell);
@@ -131,8 +128,7 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
         }
     }
 
-    private void AskToLose(string question, ShopChip cell, int price) =>
-        Ask(question + "<br>" + MyFormBase.LT("また建てるときは、<0>かかります", Area.Sum(price)), cell, focus: 1);
+    private void AskToLose(string question, ShopChip cell, int price) => Ask(question + TellPriceAgain(price), cell, focus: 1);
 
     private void Remove(ShopChip cell)
     {

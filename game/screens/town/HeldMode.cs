@@ -74,6 +74,8 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
     {
         bool isEquipment = Held is HeldEquipment;
         string question = MyFormBase.LT(isEquipment ? "下に厨房機材がありますが<br>置き換えますか" : "<po=m>下に施設がありますが<br>置き換えますか");
-        Ask(isEquipment && cell.Equipment.Loss is { } loss ? question + "<br>" + MyFormBase.LT(loss) : question, cell);
+        question += isEquipment && cell.Equipment.Loss is { } loss ? "<br>" + MyFormBase.LT(loss) : "";
+        int price = Held!.PriceBelow(Map, cell, From);
+        Ask(price < DEAR ? question : question + TellPriceAgain(price), cell);
     }
 }
