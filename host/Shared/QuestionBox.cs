@@ -77,16 +77,23 @@ internal sealed class QuestionBox : IDisposable
             Paint();
         }
         var (x, y) = Corner();
-        Draw(last, 0, 0, window.Width, window.Height, Dimmed);
+        DrawLast(Dimmed);
         Draw(box!, x, y, box!.Width, box.Height, 0);
     }
 
     /// <summary>Leaves the picture as it was before the question.</summary>
     public void Dispose()
     {
-        Draw(last, 0, 0, window.Width, window.Height, 0);
+        DrawLast(0);
         last.Dispose();
         box?.Dispose();
+    }
+
+    /// <summary>It covers the window, even one that has another shape by now.</summary>
+    private void DrawLast(uint tint)
+    {
+        float share = Math.Max((float)window.Width / last.Width, (float)window.Height / last.Height), width = last.Width * share, height = last.Height * share;
+        Draw(last, (window.Width - width) / 2, (window.Height - height) / 2, width, height, tint);
     }
 
     private void Draw(ITexture texture, float x, float y, float width, float height, uint tint)

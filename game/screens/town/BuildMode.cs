@@ -84,6 +84,8 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         Map.Construct(0);
     }
 
+    protected static string TellNone(string name) => MyFormBase.LT("<0>を持っていません", MyFormBase.LT(name));
+
     /// <summary>The last line of a question about something that goes.</summary>
     protected static string TellPriceAgain(int price) => "<br>" + MyFormBase.LT("また建てるときは、<0>かかります", Area.Sum(price));
 

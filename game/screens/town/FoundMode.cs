@@ -6,6 +6,8 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
     /// <summary>What is told once it stands, and as long as its queue is laid.</summary>
     internal const string LAY_QUEUE = "行列床を設定しましょう";
 
+    private readonly string none_ = TellNone(kind.name_);
+
     /// <summary>What helps where no place is left for it.</summary>
     private string noRoom_ = "";
 
@@ -14,7 +16,7 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
 
     public override int LeftKey => AppData.SOFT_ROTATE;
 
-    public override (string Text, int Price) Advice => Allows(Town.GetCursorChip()) ? (kind.name_, kind.buildCost_)
+    public override (string Text, int Price) Advice => kind.GetNum() < 1 ? (none_, 0) : Allows(Town.GetCursorChip()) ? (kind.name_, kind.buildCost_)
         : (Map.buildOkPos_.IsEmpty() ? noRoom_ : "縫い目のある場所に置けます", 0);
 
     protected override object Selection => new Player.BuildStoreInfo { model_ = kind, rotate_ = turn_ };
@@ -70,7 +72,7 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
         }
         if (kind.GetNum() < 1)
         {
-            Refuse(MyFormBase.LT("<0>を持っていません", MyFormBase.LT(kind.name_)));
+            Refuse(none_);
         }
         else if (Map.GetSetWaitFloorList(kind, cell.GetAX(), cell.GetAY(), turn_ == 0, new()).Size() == 0)
         {

@@ -6,13 +6,14 @@ internal sealed class PlaceMode : HeldMode
     /// <summary>Frames in which the last of a kind lands before the catalogue opens again. The rope isn't back by then.</summary>
     private const int LAST = 8;
 
+    private readonly string none_;
     private int leavesIn_;
 
-    public PlaceMode(GameForm town, int state, HeldThing thing) : base(town, state) => Held = thing;
+    public PlaceMode(GameForm town, int state, HeldThing thing) : base(town, state) => (Held, none_) = (thing, TellNone(thing.Name));
 
     public override int? Rest => Thing.Stock?.GetNum();
 
-    public override (string Text, int Price) Advice => Allows(Town.GetCursorChip()) ? (Thing.Name, Thing.Price)
+    public override (string Text, int Price) Advice => Rest == 0 && leavesIn_ == 0 ? (none_, 0) : Allows(Town.GetCursorChip()) ? (Thing.Name, Thing.Price)
         : (Thing.IsEntrance || HasRoom ? "縫い目のある場所に置けます" : Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "空きはありません。置き換えはできます", 0);
 
     public override bool MarksRoom => !Thing.IsEntrance;
@@ -74,7 +75,7 @@ internal sealed class PlaceMode : HeldMode
         }
         if (Thing.Stock is { } stock && stock.GetNum() < 1)
         {
-            Refuse(MyFormBase.LT("<0>を持っていません", MyFormBase.LT(Thing.Name)));
+            Refuse(none_);
         }
         else if (Thing.Missing(cell, null) is { Length: > 0 } missing)
         {
