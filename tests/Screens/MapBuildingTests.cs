@@ -195,6 +195,9 @@ public sealed class MapBuildingTests : GameScreenTests
         }
         Game.StoreBuildMode(kind.id_);
         play.Step(30);
+        Assert.True(play.Sees("を持っていません"));
+        kind.SetNum(1);
+        play.Step();
         Assert.True(play.Sees("建てたものをどけるか、町をひろげましょう"));
     }
 
