@@ -84,19 +84,17 @@ public partial class GameForm
     }
 
     /// <summary>Whether a view with the cursor in its middle shows the middle of the player's shop.</summary>
-    private bool IsShopWithin((int Width, int Height) view) => FindNearestShop() is { } shop && IsWithin(view, CurrentMap.GetStoreMiddle(shop));
+    private bool IsShopWithin((int Width, int Height) view) => FindNearestShop() is { } shop && IsWithin(view, CurrentMap.GetStoreMiddle(shop), Player.GetCursor());
 
-    private bool IsWithin((int Width, int Height) view, int[] place)
-    {
-        int[] cursor = Player.GetCursor();
-        return Math.Abs(place[0] - cursor[0]) * 2 < view.Width * 100 / scale_ && Math.Abs(place[1] - cursor[1]) * 2 < view.Height * 100 / scale_;
-    }
+    private bool IsWithin((int Width, int Height) view, int[] place, int[] middle) =>
+        Math.Abs(place[0] - middle[0]) * 2 < view.Width * 100 / scale_ && Math.Abs(place[1] - middle[1]) * 2 < view.Height * 100 / scale_;
 
     /// <summary>Whoever opens a shop's page sees that shop beside it, not the one of a rival.</summary>
     internal void ComeTo(StoreInfo shop)
     {
         int[] place = CurrentMap.GetStoreMiddle(shop);
-        if (!IsWithin((ViewWidth - (Desk.IsWide ? Desk.WIDTH : 0), ViewHeight), place))
+        // The cursor may be anywhere, since it goes with the mouse.
+        if (!IsWithin((ViewWidth - (Desk.IsWide ? Desk.WIDTH : 0), ViewHeight), place, [camX_ + Middle.X, camY_ + Middle.Y]))
         {
             SetCursor(place[0], place[1]);
         }

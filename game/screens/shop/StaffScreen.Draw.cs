@@ -245,8 +245,8 @@ internal sealed partial class StaffScreen
         var lines = card.Inset(4, 1, 3, 1);
         var name = lines.Top(14, out lines);
         DrawCorner(name, member, out name);
-        // Six letters take the blank edges, too.
-        name.Inset(-2, 0, -2, 0).Text(member.ShortName, letters: Letters.Bold);
+        // Six letters would touch the sign of the job.
+        name.Inset(-2, 0, 0, 0).Text(member.ShortName, letters: Letters.Bold.StringWidth(member.ShortName) > name.Width + 2 ? Letters.Small : Letters.Bold);
         if (storey == WORKING)
         {
             var strength = lines.Top(12, out lines);
