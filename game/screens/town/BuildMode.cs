@@ -86,9 +86,6 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
 
     protected static string TellNone(string name) => MyFormBase.LT("<0>を持っていません", MyFormBase.LT(name));
 
-    /// <summary>The last line of a question about something that goes.</summary>
-    protected static string TellPriceAgain(int price) => "<br>" + MyFormBase.LT("また建てるときは、<0>かかります", Area.Sum(price));
-
     protected void Ask(string text, ShopChip cell, int focus = 0)
     {
         var question = SubForm.MakeDialog(MyFormBase.LT(text), SubForm.BUTTONSTR_HAI_IIE, focus);

@@ -128,7 +128,8 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
         }
     }
 
-    private void AskToLose(string question, ShopChip cell, int price) => Ask(question + TellPriceAgain(price), cell, focus: 1);
+    private void AskToLose(string question, ShopChip cell, int price) =>
+        Ask(question + "<br>" + MyFormBase.LT("また建てるときは、<0>かかります", Area.Sum(price)), cell, focus: 1);
 
     private void Remove(ShopChip cell)
     {

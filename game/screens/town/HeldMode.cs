@@ -76,6 +76,6 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
         string question = MyFormBase.LT(isEquipment ? "下に厨房機材がありますが<br>置き換えますか" : "<po=m>下に施設がありますが<br>置き換えますか");
         question += isEquipment && cell.Equipment.Loss is { } loss ? "<br>" + MyFormBase.LT(loss) : "";
         int price = Held!.PriceBelow(Map, cell, From);
-        Ask(price < DEAR ? question : question + TellPriceAgain(price), cell);
+        Ask(price < DEAR ? question : question + "<br>" + MyFormBase.LT("元にもどすには、<0>かかります", Area.Sum(price)), cell);
     }
 }
