@@ -296,7 +296,7 @@ public sealed class StaffHouseTests : GameScreenTests
         play.Settle();
         Assert.Empty(Player.waitingRoom_);
         // Somebody at work is looked at now.
-        Assert.False(play.Sees("ひろげると、もっと休めます"));
+        Assert.False(play.Sees("ひろげると、あと5人入れます"));
     }
 
     /// <summary>On a page of his own he could have been sent to work again, for nothing.</summary>

@@ -90,7 +90,11 @@ internal sealed class InvestmentsScreen : Screen
         }
         plans_.Move(listed_.Length);
         invest_.Move(Math.Min(listed_.Length, 1));
-        if (plans_.IsPressed || invest_.IsPressed)
+        if (GameForm.FinishedPlan is { } finished)
+        {
+            Show(new InvestEndScreen(finished), _ => List());
+        }
+        else if (plans_.IsPressed || invest_.IsPressed)
         {
             Show(new InvestScreen(listed_[plans_.Current]));
         }

@@ -90,7 +90,7 @@ internal sealed partial class StaffScreen
         {
             var page = Window(view.G, names_[floor_]);
             string advice = floor_ == APPLYING ? "「探す」で新しい店員が見つかります"
-                : floor_ == RESTING ? "ひろげると、もっと休めます" : people_[WORKING].Length == 0 ? "まだだれもはたらいていません" : "もう一人はたらけます";
+                : floor_ == RESTING ? "ひろげると、あと5人入れます" : people_[WORKING].Length == 0 ? "まだだれもはたらいていません" : "もう一人はたらけます";
             page.Inset(10, 40, 10, 40).CentredLines(advice, letters: Letters.Bold);
         }
     }

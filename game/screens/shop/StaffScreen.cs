@@ -69,7 +69,8 @@ internal sealed partial class StaffScreen(
 
     protected override void Read()
     {
-        sellsRoom_ = MedalItem.IsLineUp(MedalItem.TYPE_ROOM_ADD);
+        // Nobody needs more room as long as there are free places.
+        sellsRoom_ = MedalItem.IsLineUp(MedalItem.TYPE_ROOM_ADD) && Boss.waitingRoom_.Size() + 1 >= Boss.state_[Player.STATE_WAITING_ROOM].Get();
         people_[RESTING] = [.. Boss.waitingRoom_.Select(clerk => new Member(clerk, needs: needs))];
         people_[WORKING] = [.. shop_.clerk_.Select(worker => new Member(worker.clerk_, worker, needs: needs))];
         int first = applicants_.IsEmpty() ? 0 : applicants_.ElementAt(0).imgHead_;
