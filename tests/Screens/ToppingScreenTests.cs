@@ -128,12 +128,13 @@ public sealed class ToppingScreenTests : GameScreenTests
     }
 
     [Fact]
-    public void AFullBowlTakesNoMoreAndThenEnterLeadsOn()
+    public void AFullBowlTakesNoMoreAndEnterLeadsOn()
     {
         Hub.player_.state_[Player.STATE_TOPPING].Set(1);
         bowl.AddTopping(new(1, 20, 20, 0, 1, 1));
         var editor = Open();
-        play.Tap(Key.Enter);
+        play.Tap(SHELF_X, SHELF_Y);
+        play.Tap(SHELF_X, SHELF_Y);
         play.Step(3);
         Assert.Equal(SubForm.TYPE_TALK, play.TopWindow.type_);
         for (int i = 0; i < 20 && play.Top != editor; i++)

@@ -137,9 +137,6 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         }
     }
 
-    /// <summary>Whoever plays by keys has nothing more to do once he has been told that the bowl is full: Enter leads on.</summary>
-    private static bool LeadsOn => GameView.ShowsKeys && Hub.eventList_[FixEvent.EV_TOPPING_OVER].CheckEvent();
-
     private void Open(int button)
     {
         switch (button)
@@ -163,7 +160,8 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
     {
         if (Bowl.GetToppingRestNum() < 1)
         {
-            if (LeadsOn)
+            // Beside the button that leads on stands the name of the key.
+            if (GameView.ShowsKeys)
             {
                 Close();
             }
