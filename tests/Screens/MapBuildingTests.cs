@@ -201,6 +201,28 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.True(play.Sees("建てたものをどけるか、町をひろげましょう"));
     }
 
+    /// <summary>What stands before an empty place can be pressed there, but not by the second click of two.</summary>
+    [Fact]
+    public void ADoubleClickRemovesOneThing()
+    {
+        var flowers = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 1, sizeH_: 1 });
+        ShopChip[] bed = [.. Town.mapchips_.SelectMany(row => row).Where(cell => Town.CheckBuild(flowers, cell.GetAX(), cell.GetAY(), 0))];
+        Array.ForEach(bed, cell => cell.Build(Town, flowers.id_, Lib.YES, 0));
+        var middle = bed[bed.Length / 2];
+        play.Host.Window.Resize(640, 360);
+        play.Step(10);
+        Game.DestructMode(0);
+        Game.SetCursor(middle.GetDrawX(), middle.GetDrawY());
+        play.Step(30);
+        var (x, y) = Game.ToView(middle.GetDrawX() + ShopMap.STEP_X, middle.GetDrawY() + ShopMap.STEP_Y);
+        for (int click = 0; click < 3; click++)
+        {
+            play.Tap(x, y + click);
+            play.Step(30);
+        }
+        Assert.Equal([middle], bed.Where(cell => cell.building_ == null));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -3,12 +3,12 @@ namespace form;
 /// <summary>Takes away what stands on the map: buildings, what is in a shop, floors, and branches as a whole.</summary>
 internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_DESTRUCT)
 {
-    /// <summary>Frames that the cell rests which was just cleared, so that one press doesn't take the floor too.</summary>
+    /// <summary>Frames that a place rests where something was just cleared, so that one press doesn't take the floor too.</summary>
     private const int REST = 40;
 
     private readonly Written<string> advice_ = new(name => MyFormBase.LT("『<0>』を撤去", MyFormBase.LT(name)));
 
-    private ShopChip? cleared_;
+    private (int X, int Y) clearedAt_ = (int.MinValue / 2, 0);
     private int rest_;
 
     public override bool TurnsMap => true;
@@ -24,11 +24,15 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
 
     public override bool Allows(ShopChip? cell) => Start != null ? cell != null : cell?.IsDestruct(false) == true;
 
-    public override bool SeesThingsBefore(ShopChip? cell) => Start == null && IsBare(cell);
+    /// <summary>Where something was just cleared, another press doesn't take what stands before it.</summary>
+    public override bool SeesThingsBefore(ShopChip? cell) => Start == null && !HasStayed && IsBare(cell);
+
+    /// <summary>Nobody's hand is quite still.</summary>
+    private bool HasStayed => Player.GetCursor() is [var x, var y, ..] && Math.Abs(x - clearedAt_.X) + Math.Abs(y - clearedAt_.Y) < ShopMap.STEP_Y;
 
     protected override void Act(ShopChip? cell)
     {
-        rest_ = cell == cleared_ ? Math.Max(rest_ - 1, 0) : 0;
+        rest_ = HasStayed ? Math.Max(rest_ - 1, 0) : 0;
         if (!Town.IsPushSelect || cell == null || cell.GetArea() != null)
         {
             LeaveByKey();
@@ -60,7 +64,7 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
         Dust([.. store.chips_.SelectMany(row => row), .. store.waitFloors_]);
         store.GetBaseModelData().Add(1);
         Map.DestructStore(cell);
-        Cleared(cell);
+        Cleared();
         Tell(MyFormBase.LT("店員を控室に移動しました"));
     }
 
@@ -142,20 +146,20 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
             {
                 model.Add(1);
             }
-            Cleared(cell);
+            Cleared();
         }
         else if (cell.Interior.info_.Destruct(cell.GetAX(), cell.GetAY()))
         {
             Dust([cell]);
-            Cleared(cell);
+            Cleared();
         }
     }
 
-    private void Cleared(ShopChip cell)
+    private void Cleared()
     {
         Hub.PlaySe(RESSND_SE_DESTRUCT);
         Player.AddEffectChipParamUp(Map, Map.UpdateBuildParam());
-        (cleared_, rest_) = (cell, REST);
+        (clearedAt_, rest_) = ((Player.GetCursor()[0], Player.GetCursor()[1]), REST);
         Mark();
         Town.ResetOffscreen();
     }
