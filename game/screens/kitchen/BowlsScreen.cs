@@ -105,7 +105,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
             Close();
             if (Form.update_ == 1)
             {
-                Say(shop == null ? "ラーメンを所持していません" : "ほかのラーメンがありません。<br>一つのラーメンを売れるのは、<br>一つのお店だけです。");
+                Say(shop == null ? "ラーメンを所持していません" : "出せるラーメンがありません。<br>一つのラーメンを売れるのは、<br>一つのお店だけです。");
             }
             return;
         }

@@ -363,12 +363,14 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
             return;
         }
         int[] set = Hub.ramenSkillList_[pick[0]].moves_.Get(pick[1]);
-        falling_ = [.. set.Select((id, i) => new RamenRecipe.Topping(id, RingX(i), RingY(i), 0, 1, 1))];
+        falling_ = [];
+        foreach (int id in set)
+        {
+            var (x, y) = area_.FindRoom(Bowl.topping_.Concat(falling_));
+            falling_.Add(new(id, x, y, 0, 1, 1));
+        }
         SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
         Now = Doing.Falling;
-
-        int RingX(int i) => area_.Width / 2 + (int)(Lib.Cos(45 * i - 90) * (area_.Width / 2) * 0.75f);
-        int RingY(int i) => area_.Height / 2 + (int)(Lib.Sin(45 * i - 90) * (area_.Height / 2));
     }
 
     /// <summary>Frames since a topping of the set began to fall.</summary>

@@ -8,6 +8,9 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
     private readonly Tabs types_ = new();
     private readonly Choice models_ = new(COLUMNS) { ChoosesFirst = true };
     private StoreEquip[][] found_ = [];
+
+    /// <summary>The type of equipment that the shop has none of, or -1.</summary>
+    private int lacks_ = -1;
     private string missing_ = "";
     private (StoreEquip? Model, string Text) described_;
 
@@ -27,7 +30,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
         types_.Current = Math.Max(Spot.GetModelType(), 0);
         models_.Current = Math.Max(Array.IndexOf(Listed, Present), 0);
         string type = Spot.parentChip_.Interior.info_.CheckNeedEquip();
-        missing_ = type == "" ? "" : LT("<co=ff0000><0></co>が設置されていません", LT(type));
+        (lacks_, missing_) = (Array.IndexOf(StoreEquip.TYPE_LIST, type), LT("<co=ff0000><0></co>が設置されていません", LT(type)));
     }
 
     /// <summary>What was shown isn't new any more.</summary>
@@ -122,11 +125,11 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
         card.Touch();
     }
 
-    /// <summary>What the chosen piece does; in turn with it, what the shop lacks.</summary>
+    /// <summary>What the chosen piece does; in turn with it, that the shop lacks any of its type.</summary>
     private void DrawNotes(Area notes)
     {
         var paper = notes.Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(6, 3, 6, 2);
-        if (missing_ != "" && Form.loopCounter_ / 40 % 2 == 1)
+        if (types_.Current == lacks_ && Form.loopCounter_ / 40 % 2 == 1)
         {
             paper.CentredLines(missing_);
         }

@@ -214,7 +214,9 @@ internal sealed class UpperCloth
         }
         var place = room.At((room.Width - size) / 2, 1, size, CELL);
         var sign = place.Inset(ARROW + 2, 0, ARROW + 2, 0);
-        sign.Wood(Palette.Hinoki, opens && sign.IsHovered, false).Centred(street.Name, letters: Letters.Bold);
+        // Where it only tells the place it looks like no button.
+        (opens ? sign.Wood(Palette.Hinoki, sign.IsHovered, false) : sign.Plate(Palette.Indigo[0], Palette.Indigo[1]))
+            .Centred(street.Name, opens ? null : Palette.Cream[4], Letters.Bold);
         if (opens)
         {
             sign.Press(GameView.ID_UP, GameForm.VALUE_MAP_STRIP, tip: "どこを見ますか");
