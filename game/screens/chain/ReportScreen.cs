@@ -52,7 +52,8 @@ internal sealed partial class ReportScreen(int month = 0)
         title_ = IsMonthEnd ? LT("<0>の決算", MyFormBase.MonthName(month)) : LT("売上");
         if (IsMonthEnd && Hub.player_.SettleMonth(month) is > 0 and var upkeep)
         {
-            Hub.AddPopup(LT("<po=m><co=ff1919>維持費</co>が<0>G引かれました", MyFormBase.Comma(upkeep)));
+            // Hours later it would look like another payment.
+            Hub.Answer(LT("<po=m><co=ff1919>維持費</co>が<0>G引かれました", MyFormBase.Comma(upkeep)));
         }
         List();
         Focus = rows_;
