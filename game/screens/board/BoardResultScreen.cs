@@ -93,7 +93,7 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("得点", Counted(result_.Score, 0));
         page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("売上", Counted(result_.Sales, 1));
         page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("売上金", Area.Sum(Counted(result_.Money, 1)));
-        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("魂ポイント", Counted(result_.Points, 1));
+        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("売上の魂ポイント", Counted(result_.Points, 1));
         if (isRecord_ && frame_ >= DONE)
         {
             page.Top(IsWide ? 30 : 20).Centred("新記録!!", Palette.Shu[1], Letters.Figures);

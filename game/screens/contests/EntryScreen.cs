@@ -155,6 +155,8 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         {
             case Obstacle.NoTeam:
                 Say("出場する店員をえらんでください");
+                // That is what Enter does next.
+                buttons_.Current = TEAM;
                 break;
             case Obstacle.Tired:
                 CanPay(new(Strength: Entry.Stamina));
