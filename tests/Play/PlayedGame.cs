@@ -138,6 +138,15 @@ internal sealed partial class PlayedGame : IDisposable
     /// <summary>Opens a screen, and answers what stands on the stack for it.</summary>
     public SubForm Open(Screen screen) => Open(screen.Open());
 
+    /// <summary>Opens a screen over the title, where nothing else goes on.</summary>
+    public T OpenAlone<T>(T screen) where T : Screen
+    {
+        WaitFor<TitleForm>();
+        Open(screen);
+        Settle();
+        return screen;
+    }
+
     /// <summary>Shows the main screen of the game that has begun, and closes the news of the day.</summary>
     public void EnterShop()
     {

@@ -65,14 +65,7 @@ public sealed class HandTests
         protected override void Draw(Graphics g) => Window(g, "Book").Pages(pages_);
     }
 
-    private static Market Visit(PlayedGame play)
-    {
-        play.WaitFor<TitleForm>();
-        var market = new Market();
-        play.Open(market.Open());
-        play.Settle();
-        return market;
-    }
+    private static Market Visit(PlayedGame play) => play.OpenAlone(new Market());
 
     [Fact]
     public void PressesAreHeardAndMovingAboutIsnt()

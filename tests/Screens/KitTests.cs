@@ -110,7 +110,7 @@ public sealed class KitTests
     public void AListThatStandsAloneGoesRoundAndShowsWhatIsChosen()
     {
         using var play = new PlayedGame();
-        var names = LongList.In(play);
+        var names = play.OpenAlone(new LongList());
         play.Tap(Key.Up);
         play.Step();
         Assert.Equal(LongList.ROWS - 1, names.rows_.Current);
@@ -125,7 +125,7 @@ public sealed class KitTests
     public void TheWheelMovesTheListUnderTheMouseAndChoosesNothing()
     {
         using var play = new PlayedGame(width: 640);
-        var names = LongList.In(play);
+        var names = play.OpenAlone(new LongList());
         play.MoveTo(500, 130);
         play.TurnWheel(-2);
         Assert.Equal(0, names.rows_.Current);
@@ -140,7 +140,7 @@ public sealed class KitTests
     public void TheHandleOfABarGoesWithTheMouse()
     {
         using var play = new PlayedGame(width: 640);
-        var names = LongList.In(play);
+        var names = play.OpenAlone(new LongList());
         var (bar, top, height) = names.bar_;
         play.Press(bar, top + 4);
         play.MoveTo(bar, top + 4 + height / 4);
@@ -177,15 +177,6 @@ public sealed class KitTests
         public readonly Choice rows_ = new();
         public int rowCount_ = ROWS;
         public (int Middle, int Top, int Height) bar_;
-
-        public static LongList In(PlayedGame play)
-        {
-            play.WaitFor<TitleForm>();
-            var names = new LongList();
-            play.Open(names.Open());
-            play.Settle();
-            return names;
-        }
 
         protected override void Update() => rows_.Move(rowCount_);
 
@@ -283,12 +274,5 @@ public sealed class KitTests
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100 * 16);
     }
 
-    private static Showroom Enter(PlayedGame play)
-    {
-        play.WaitFor<TitleForm>();
-        var room = new Showroom();
-        play.Open(room.Open());
-        play.Step(8);
-        return room;
-    }
+    private static Showroom Enter(PlayedGame play) => play.OpenAlone(new Showroom());
 }

@@ -50,7 +50,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
         var here = Hub.player_.GetPrefecture();
         var places = Hub.player_.GetRegion().GetEnablePrefecture().Where(place => place.find_ != 1).OrderBy(place => place != here)
             .Select(place => (LT("<0>のお客さん", LT(place.name_)), Opinion.GuestsOf(place)));
-        asked_ = !shop.IsMainShop() && Opinion.GetRegulars() is { Length: > 0 } regulars ? [(LT("常連のみなさん"), regulars), .. places] : [.. places];
+        asked_ = Opinion.RegularsOf(shop) is { Length: > 0 } regulars ? [(LT("常連のみなさん"), regulars), .. places] : [.. places];
     }
 
     private static string NameOf(int figure) => figure >= RamenRecipe.ITEM_PARAM_DEPTH ? ToppingFigures.Tastes[figure - RamenRecipe.ITEM_PARAM_DEPTH].Name
@@ -77,7 +77,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
 
     private Row Read(RamenEntry entry) => new(
         entry, Area.Sum(entry.Recipe.GetSalePrice()), NameHalves(entry.Recipe),
-        shop == null ? [] : [.. asked_[asking_].Guests.Select(guest => Opinion.Of(guest, entry.Recipe))],
+        [.. (asked_.ElementAtOrDefault(asking_).Guests ?? []).Select(guest => Opinion.Of(guest, entry.Recipe))],
         shop?.CheckDifficult(entry.Recipe) == null ? null : SubForm.GetDifficultText(false, shop.GetDifficult(entry.Recipe)));
 
     private static string NameHalves(RamenRecipe bowl)

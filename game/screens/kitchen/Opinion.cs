@@ -13,13 +13,12 @@ internal sealed record Opinion(Customer Guest, int Face, bool Loves, Icon? Lack,
     /// <summary>The known guests of a place, those who have eaten most at first.</summary>
     public static Customer[] GuestsOf(Prefecture place) => [.. place.GetEnableCustomer().OrderByDescending(guest => guest.exp_)];
 
-    /// <summary>Who eats in a shop: in town that are regulars, from wherever the chain has been in the region.</summary>
-    public static Customer[] GuestsOf(StoreInfo shop) =>
-        shop.IsPlayerStore() && !shop.IsMainShop() && GetRegulars() is { Length: > 0 } regulars ? regulars : GuestsOf(Hub.player_.GetPrefecture());
+    /// <summary>Who eats in a shop.</summary>
+    public static Customer[] GuestsOf(StoreInfo shop) => RegularsOf(shop) is { Length: > 0 } regulars ? regulars : GuestsOf(Hub.player_.GetPrefecture());
 
-    /// <summary>As many regulars as have room beside a bowl.</summary>
-    public static Customer[] GetRegulars() =>
-        [.. Hub.player_.GetRegion().GetAllEnableCustomer().Where(guest => guest.IsRegular()).OrderByDescending(guest => guest.exp_).Take(FACES)];
+    /// <summary>In town only regulars eat, from wherever the chain has been in the region. As many as have room beside a bowl.</summary>
+    public static Customer[] RegularsOf(StoreInfo shop) => !shop.IsPlayerStore() || shop.IsMainShop() ? []
+        : [.. Hub.player_.GetRegion().GetAllEnableCustomer().Where(guest => guest.IsRegular()).OrderByDescending(guest => guest.exp_).Take(FACES)];
 
     /// <summary>Nobody who is known here can pay for it, as at the beginning of a region with a bowl from an earlier one.</summary>
     public static bool IsTooDear(RamenRecipe bowl) =>

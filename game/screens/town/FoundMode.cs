@@ -35,7 +35,7 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
     {
         base.Mark();
         Map.buildOkPos_.List.RemoveAll(cell => !Allows((ShopChip)cell));
-        noRoom_ = Map.HasRoomFor(kind) ? "回転すると、置けます" : !Map.builds_.IsEmpty() ? "建てたものをどけるか、町をひろげましょう"
+        noRoom_ = !Map.buildOkPos_.IsEmpty() ? "" : Map.HasRoomFor(kind) ? "回転すると、置けます" : !Map.builds_.IsEmpty() ? "建てたものをどけるか、町をひろげましょう"
             : MyFormBase.LT("<0>。町をひろげましょう。", MyFormBase.LT("設置できる場所がありません"));
     }
 

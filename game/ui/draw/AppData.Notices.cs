@@ -36,15 +36,11 @@ public partial class AppData
     public void AddLvupPopup(HumanCustomer h, int oldMoney, int oldSpeed, int oldLine)
     {
         var model = h.GetModel();
-        int[] before = [oldMoney, oldSpeed, oldLine];
-        int last = lvupPopup_.FindLastIndex(notice => notice.customerID_ == model.id_);
-        if (last >= 0 && lvupPopup_[last] is var notice)
+        var told = lvupPopup_.FindLast(notice => notice.customerID_ == model.id_);
+        int[] before = told == null ? [oldMoney, oldSpeed, oldLine] : told.IsWaiting ? told.before_ : told.after_;
+        if (told?.IsWaiting == true)
         {
-            before = notice.IsWaiting ? notice.before_ : notice.after_;
-            if (notice.IsWaiting)
-            {
-                lvupPopup_.RemoveAt(last);
-            }
+            lvupPopup_.Remove(told);
         }
         lvupPopup_.Add(new LevelNotice(model.id_, before, [model.GetShowParam(0), model.GetShowParam(1), model.GetShowParam(2)]));
     }
