@@ -20,9 +20,10 @@ public sealed class HandTests
     private static Player Player => Hub.player_;
 
     /// <summary>Three things to buy, and the button for it.</summary>
-    private sealed class Market : Screen
+    /// <param name="isFree">They are only asked for.</param>
+    private sealed class Market(bool isFree = false) : Screen
     {
-        public readonly Choice goods_ = new() { ChoosesFirst = true }, button_ = new();
+        public readonly Choice goods_ = new() { ChoosesFirst = true, IsFree = isFree }, button_ = new();
 
         public int Count { get; set; } = 3;
 
@@ -130,6 +131,27 @@ public sealed class HandTests
         play.TapOn("Good 1");
         play.Step(2);
         Assert.Equal(2, market.Log.Count);
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void AfterAButtonTheChosenLineIsStillMeantOnlyWhereItCostsNothing(bool isFree, int presses)
+    {
+        using var play = new PlayedGame();
+        var market = play.OpenAlone(new Market(isFree));
+        foreach (string tap in (string[])["Good 1", "Buy", "Good 1"])
+        {
+            play.TapOn(tap);
+            play.Step(2);
+        }
+        Assert.Equal(presses, market.Log.Count);
+        // The page has gone on to another one by itself.
+        market.goods_.Current = 2;
+        play.Step(2);
+        play.TapOn("Good 1");
+        play.Step(2);
+        Assert.Equal(presses, market.Log.Count);
     }
 
     /// <summary>As soon as another page is open, the arrow under the finger leads on from there.</summary>

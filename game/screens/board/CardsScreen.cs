@@ -9,7 +9,7 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
 {
     private const int PLAY = 0, BUY = 1, DEEDS = 2;
 
-    private readonly Choice list_ = new() { ChoosesFirst = true }, deeds_ = new(DEEDS);
+    private readonly Choice list_ = new() { ChoosesFirst = true, IsFree = true }, deeds_ = new(DEEDS);
     private Card[] cards_ = [];
     private string[] owned_ = [], states_ = [], explains_ = [];
 

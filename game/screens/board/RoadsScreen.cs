@@ -6,7 +6,7 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
     private const int DETAILS = 112;
 
     private readonly Written<int> turns_ = new(turns => LT("<0>ターン", turns));
-    private readonly Choice roads_ = new() { ChoosesFirst = true }, next_ = new();
+    private readonly Choice roads_ = new() { ChoosesFirst = true, IsFree = true }, next_ = new();
     private SugorokuMapModel[] boards_ = [];
     private string[] results_ = [];
 

@@ -8,7 +8,7 @@ internal sealed class InvestmentsScreen : Screen
     private static readonly string[] names_ = ["集客", "食材", "その他"];
 
     private readonly Tabs tabs_ = new();
-    private readonly Choice plans_ = new() { ChoosesFirst = true }, invest_ = new() { IsQuiet = true };
+    private readonly Choice plans_ = new() { ChoosesFirst = true, IsFree = true }, invest_ = new() { IsQuiet = true };
     private readonly Written<(int, int)> running_ = new(count => LT("実行 <0>/<1>", $"{count.Item1}\t{count.Item2}"));
     private InvestBuild[] listed_ = [];
 

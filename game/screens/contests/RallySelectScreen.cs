@@ -7,7 +7,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
     /// <summary>In a wide view: a table, the cloth behind the rivals, and what tells of one.</summary>
     private const int TABLE = 48, CURTAIN = 84, SLIP = 108;
 
-    private readonly Choice rallies_ = new() { ChoosesFirst = true }, start_ = new();
+    private readonly Choice rallies_ = new() { ChoosesFirst = true, IsFree = true }, start_ = new();
     private RallyData[] open_ = [];
 
     /// <summary>The grade that each one takes, and the edition that it is.</summary>

@@ -8,7 +8,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     private const int BOWLS = 0, SIDES = 1, TAKE_OFF = 0, ADD = 1, TAB = 70, WORDS = 19, FACE_STEP = 25, HEAD = 27;
 
     private readonly Tabs tabs_ = new();
-    private readonly GuestChoice bowls_ = new() { ChoosesFirst = true };
+    private readonly GuestChoice bowls_ = new() { ChoosesFirst = true, IsFree = true };
     private readonly Choice sides_ = new() { ChoosesFirst = true }, guest_ = new() { IsQuiet = true }, buttons_ = new(2) { IsQuiet = true };
     private readonly string[] names_ = new string[2];
     private Dish[] dishes_ = [];

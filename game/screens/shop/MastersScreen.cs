@@ -4,7 +4,7 @@ namespace form;
 /// <param name="clerk">Who wants to learn; without one, the masters are only looked at.</param>
 internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubForm.TYPE_MASTER_DETAIL)
 {
-    private readonly Choice rooms_ = new() { ChoosesFirst = true }, buttons_ = new() { IsQuiet = true };
+    private readonly Choice rooms_ = new() { ChoosesFirst = true, IsFree = true }, buttons_ = new() { IsQuiet = true };
     private StaffPictures pictures_ = null!;
     private Room[] listed_ = [];
 

@@ -32,7 +32,7 @@ public class Choice(int columns = 1)
             if (field != value)
             {
                 // Another item may stand where the last tap was.
-                Owner?.ForgetTap(this);
+                Tapped = -1;
             }
             field = value;
         }
@@ -43,6 +43,11 @@ public class Choice(int columns = 1)
     /// can't be undone, and where a button below does something with what is chosen. Elsewhere a tap opens or takes at once what back returns.
     /// </summary>
     public bool ChoosesFirst { get; set; }
+
+    /// <summary>
+    /// A press only opens a page or asks. So what is chosen is still meant after a press on something else; where a press pays, it has to be chosen again.
+    /// </summary>
+    public bool IsFree { get; init; }
 
     /// <summary>There is only something to read or to pick: no tap presses, however often it comes.</summary>
     public bool OnlyChooses { get; init; }
@@ -87,6 +92,9 @@ public class Choice(int columns = 1)
 
     internal Screen? Owner { get; set; }
 
+    /// <summary>The item that a tap has chosen, or -1.</summary>
+    internal int Tapped { get; set; } = -1;
+
     /// <summary>Where it was drawn last, and when.</summary>
     internal Rect Place { get; set; }
 
@@ -126,7 +134,7 @@ public class Choice(int columns = 1)
     public void Reset()
     {
         glide_.Reset();
-        Owner?.ForgetTap(this);
+        Tapped = -1;
         (Current, position_, placedRow_, placedCount_) = (0, 0, UNKNOWN, UNKNOWN);
     }
 
@@ -141,7 +149,12 @@ public class Choice(int columns = 1)
     }
 
     /// <summary>An item was touched.</summary>
-    internal virtual void Point(int index) => Current = index;
+    internal virtual void Point(int index)
+    {
+        // What was chosen by a tap may have been left without one.
+        Tapped = Current == index ? Tapped : -1;
+        Current = index;
+    }
 
     /// <summary>The mouse is on an item.</summary>
     internal void Hover(int index)
@@ -164,7 +177,7 @@ public class Choice(int columns = 1)
         {
             (next, inside) = (Count - 1, true);
         }
-        Owner?.ForgetTap(this);
+        Tapped = -1;
         // The wheel stops at the ends of a list.
         if (!inside && (Keypad.InvalidKeyRepeat || Owner!.Leave(this, dx, dy)))
         {

@@ -21,8 +21,8 @@ public abstract partial class Screen
     /// <summary>What was pressed last, and in which update.</summary>
     private (Choice?, int) pressed_;
 
-    /// <summary>What was tapped last: a second tap there means it.</summary>
-    private (Choice? Choice, int Index) tapped_;
+    /// <summary>Where the last tap was: a second one on the same item means it.</summary>
+    private Choice? tapped_;
 
     /// <summary>The focus has changed in this update, so that the key that did it moves nothing else.</summary>
     private bool hasMoved_;
@@ -136,13 +136,10 @@ public abstract partial class Screen
     /// <summary>Whether a tap on an item presses it, or only chooses it.</summary>
     internal bool MeansIt(Choice choice, int index)
     {
-        bool isAgain = tapped_ == (choice, index);
-        tapped_ = (choice, index);
+        bool isAgain = choice.Tapped == index && (choice.IsFree || tapped_ == choice);
+        (tapped_, choice.Tapped) = (choice, index);
         return !choice.OnlyChooses && (isAgain || !choice.ChoosesFirst);
     }
-
-    /// <summary>What was tapped in a choice isn't what is chosen there any more.</summary>
-    internal void ForgetTap(Choice choice) => tapped_ = tapped_.Choice == choice ? default : tapped_;
 
     /// <summary>A list comes before the button that does something with it, wherever that is drawn.</summary>
     private Choice? FirstShown()
