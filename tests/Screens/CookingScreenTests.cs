@@ -353,6 +353,30 @@ public sealed class CookingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void ABowlForABranchIsJudgedByThoseWhoCookThere()
+    {
+        var branch = FoundBranch();
+        AddBowl(0);
+        var bowl = Player.ramenRecipe_.Get(0);
+        Array.Fill(bowl.param_, 400);
+        foreach (HumanClerk cook in Player.GetMainShopInfo().clerk_)
+        {
+            cook.clerk_.param_[Clerk.PARAM_COOK] = 999;
+        }
+        branch.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.All[0];
+        play.Open(new BowlsScreen(branch));
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.True(play.Sees(SubForm.TOO_HARD));
+        play.Tap(Key.Escape);
+        play.Step(3);
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.Null(bowl.parent_);
+    }
+
+    [Fact]
     public void ABowlGetsANameOfItsOwn()
     {
         AddBowl(0);

@@ -27,11 +27,10 @@ internal enum BowlPurpose
 /// <param name="bowls">What they are served in; null for the bowls of their own shops.</param>
 /// <param name="isSold">Rivals lower what those are worth that are on a menu.</param>
 /// <param name="rally">Whose judges count.</param>
-/// <param name="buyer">The shop that looks for a bowl.</param>
 /// <param name="isTasted">Guests taste it as soon as the page closes, with the toppings that it has then.</param>
 internal sealed class BowlPageScreen(
     List<RamenEntry> list, int first = 0, Bowl[]? bowls = null, BowlPurpose purpose = BowlPurpose.Own, bool isSold = false, RallyData? rally = null,
-    StoreInfo? buyer = null, bool isTasted = false)
+    bool isTasted = false)
     : Screen(SubForm.TYPE_RA_MEN_DETAIL_2)
 {
     private const string TOO_DEAR = "いまのお客さんには高すぎます";
@@ -147,7 +146,7 @@ internal sealed class BowlPageScreen(
         portrait_.Show(Bowl, bowls);
         (soup_, noodles_) = (Bowl.soup_.GetName(), Bowl.noodles_.GetName());
         lovers_.Clear();
-        foreach (var guest in Opinion.GuestsOf(buyer ?? Bowl.Shop))
+        foreach (var guest in Opinion.GuestsOf(Bowl.Shop))
         {
             if (Opinion.Of(guest, Bowl).Loves)
             {
@@ -155,9 +154,9 @@ internal sealed class BowlPageScreen(
             }
         }
         remark_ = rally != null ? LT("審査員の好み スープ<0>人 麺<1>人", $"{rally.GetLikeSoupNum(Bowl)}\t{rally.GetLikeNoodlesNum(Bowl)}")
-            : purpose != BowlPurpose.Foreign && IsLowered(Bowl) ? "ライバル店の影響を受けています"
             : purpose == BowlPurpose.Old ? $"{LT(PlayerBase.MEDAL_NAME)} {Area.Count(Bowl.GetMedalCost())}"
             : purpose != BowlPurpose.Foreign && FindObjection() is { } objection ? objection
+            : purpose != BowlPurpose.Foreign && IsLowered(Bowl) ? "ライバル店の影響を受けています"
             : lovers_.Count == 0 ? "大好きなお客さんは、まだいません" : "";
         ReadFigures();
     }

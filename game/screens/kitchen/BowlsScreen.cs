@@ -31,6 +31,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
 
     protected override void Begin()
     {
+        LendStock(shop);
         FindGuests();
         figure_ = item == null ? "" : NameOf(item.GetRamenItemType());
         Focus = rows_;
@@ -38,7 +39,20 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
         List();
     }
 
-    protected override void End() => portrait_.Dispose();
+    protected override void End()
+    {
+        portrait_.Dispose();
+        LendStock(null);
+    }
+
+    /// <summary>As long as one is chosen for a menu, each bowl is worth what it would be there: with the shop's cooks, in its crockery, beside its rivals.</summary>
+    private void LendStock(StoreInfo? menu)
+    {
+        foreach (var bowl in shop == null ? [] : Hub.player_.ramenRecipe_)
+        {
+            bowl.parent_ = menu;
+        }
+    }
 
     /// <summary>Those who eat in the shop are asked first.</summary>
     private void FindGuests()
@@ -135,7 +149,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     {
         List<RamenEntry> list = [.. shown_.Select(row => row.Entry)];
         Show(item != null ? new BowlItemScreen(list, rows_.Current, item)
-            : new BowlPageScreen(list, rows_.Current, shop?.GetBowl(), shop == null ? BowlPurpose.Own : BowlPurpose.Choice, isSold: true, buyer: shop), Return);
+            : new BowlPageScreen(list, rows_.Current, shop?.GetBowl(), shop == null ? BowlPurpose.Own : BowlPurpose.Choice, isSold: true), Return);
     }
 
     /// <summary>The bowl that was seen last stays chosen.</summary>
