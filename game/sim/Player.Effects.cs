@@ -35,6 +35,23 @@ public partial class Player
                     break;
             }
         }
+        if (paramTable_.Count == 0)
+        {
+            TakeBackPraise(FixEvent.EV_TABLE_COMPATI);
+        }
+        if (map == museumShopMap_ && map.GetBuildComboNum(false) == 0)
+        {
+            TakeBackPraise(FixEvent.EV_BUILD_COMPATI);
+        }
+    }
+
+    /// <summary>What was to be praised is gone before anybody said so. It may come again.</summary>
+    private void TakeBackPraise(int praise)
+    {
+        if (delayEventStock_.List.RemoveAll(run => ((DelayEvent)run).eventID_ == praise) > 0)
+        {
+            Hub.eventList_[praise].exeNum_ = 0;
+        }
     }
 
     public void AddEffectChipParamUp(ShopMap map, int x, int y, int popular, int charisma, ShopBuild? build) =>

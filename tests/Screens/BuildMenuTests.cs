@@ -208,6 +208,41 @@ public class BuildMenuTests
         Assert.True(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR) > popular);
     }
 
+    [Fact]
+    public void NobodyPraisesADecorationThatIsGoneAgain()
+    {
+        using var play = new PlayedGame();
+        var hub = Begin(play);
+        var praise = hub.eventList_[FixEvent.EV_TABLE_COMPATI];
+        praise.NewGame();
+        var plants = hub.chipModelList_.First(model => model is { buildTime_: 0, buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT, type_: ChipModel.TYPE_BUILD });
+        plants.buildEffectArea_ = 8;
+        plants.SetNum(1);
+        hub.frmGame_.BuildMode(plants.id_);
+        play.Step(4);
+        var cell = hub.player_.mainShopMap_.buildOkPos_.First(cell => cell.store_?.info_ == hub.player_.GetMainShopInfo());
+        Press(cell);
+        play.Step(60);
+        Assert.True(praise.CheckEvent());
+        hub.frmGame_.DestructMode(0);
+        Press(cell);
+        Assert.Null(cell.building_);
+        play.Tap(Key.Escape);
+        play.Tap(Key.Escape);
+        play.Step(60);
+        Assert.False(play.Sees(praise.Words));
+        Assert.False(praise.CheckEvent());
+
+        void Press(ShopChip cell)
+        {
+            int[] middle = cell.GetCellCenter();
+            hub.frmGame_.SetCursor(middle[0], middle[1]);
+            play.Step(4);
+            play.Tap(Key.Enter);
+            play.Step(4);
+        }
+    }
+
     private static AppData Begin(PlayedGame play)
     {
         play.WaitFor<TitleForm>();
