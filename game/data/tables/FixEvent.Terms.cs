@@ -82,7 +82,8 @@ public partial class FixEvent
     public static void CountQuiet()
     {
         var forms = FormManager.GetInstance();
-        quietFrames_ = forms.GetTopForm() is GameForm { state_: GameForm.STATE_MAIN } && !apdat_.IsNightTime() ? quietFrames_ + 1 : 0;
+        quietFrames_ = forms.GetTopForm() is GameForm { state_: GameForm.STATE_MAIN } && !apdat_.IsNightTime()
+            && apdat_.player_.GetMainShopInfo()?.GetMissingStaff() == null ? quietFrames_ + 1 : 0;
         if (forms.GetDownForm() is not GameForm || forms.GetTopForm() is SubForm { Screen: TellingScreen or ArticleScreen })
         {
             TellNews();
