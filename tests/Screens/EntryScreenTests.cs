@@ -59,6 +59,8 @@ public sealed class EntryScreenTests : IDisposable
             clerk.event_[Clerk.EVENT_RALLY] = 1;
         }
         Open();
+        string richness = Area.Figure(Player.GetEventRecipe()[Clerk.EVENT_RALLY].GetParam(RamenRecipe.PARAM_DEPTH, false));
+        Assert.Contains(play.Texts, line => line.Text == richness);
         play.TapOn("で挑戦");
         play.Settle();
         Assert.True(play.Sees("出場する店員をえらんでください"));

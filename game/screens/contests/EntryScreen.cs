@@ -135,7 +135,8 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         helpers_.Count = team_.Count;
         for (int value = 0; value < values_.Length; value++)
         {
-            (values_[value], wishes_[value]) = (bowl.GetEventParam(value, Entry.Team, Entry.Type), Entry.GetWish(value));
+            // Before anybody cooks it, the bowl is what it is on its own page.
+            (values_[value], wishes_[value]) = (hasTeam_ ? bowl.GetEventParam(value, Entry.Team, Entry.Type) : bowl.GetParam(value, false), Entry.GetWish(value));
         }
         scale_ = Math.Max(values_.Concat(wishes_).Max() * 6 / 5, 1);
     }
