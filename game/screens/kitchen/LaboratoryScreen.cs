@@ -33,7 +33,7 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
     private void List()
     {
         listed_.Clear();
-        listed_.AddRange(Bowls.Select(bowl => new Row(bowl, LT("<0>杯", Area.Figure(bowl.buyCount_)), [Foretell(bowl, true), Foretell(bowl, false), "なんのアイテムになるか<br>お楽しみじゃ"])));
+        listed_.AddRange(Bowls.Select(bowl => new Row(bowl, bowl.buyCount_ == 1 ? LT("1杯") : LT("<0>杯", Area.Figure(bowl.buyCount_)), [Foretell(bowl, true), Foretell(bowl, false), "なんのアイテムになるか<br>お楽しみじゃ"])));
         rows_.Count = listed_.Count;
         rows_.Current = Math.Clamp(rows_.Current, 0, Math.Max(listed_.Count - 1, 0));
     }
