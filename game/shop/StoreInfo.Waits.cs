@@ -47,23 +47,20 @@ public partial class StoreInfo
         }
     }
 
-    /// <summary>Says what would help, once for each lack, while all seats are taken and hardly anything moves.</summary>
-    public void TellOfLack()
+    /// <summary>Says what would help, once for each lack, while all seats are taken and hardly anything moves. True if there was something to say.</summary>
+    public bool TellOfLack()
     {
         if (!IsPlayerStore() || FindSleeper() != null || GetEmptyChair().Count > 0 || oldMonthlyGuestNum_.Count(guests => guests > 0) < SEASON)
         {
-            return;
+            return false;
         }
         Lack lack = Enum.GetValues<Lack>().Where(lack => lack != Lack.Kitchen || HasBetterBoilerInStock()).MaxBy(GetLackShare);
-        if (GetLackShare(lack) >= MUCH)
+        return GetLackShare(lack) >= MUCH && apdat_.StartFirst(lack switch
         {
-            apdat_.StartFirst(lack switch
-            {
-                Lack.Kitchen => FixEvent.EV_SMALL_KITCHEN,
-                Lack.Cook => AddClerkCheck() ? FixEvent.EV_FEW_COOKS : FixEvent.EV_BUSY_COOKS,
-                _ => AddClerkCheck() ? FixEvent.EV_FEW_WAITERS : FixEvent.EV_BUSY_WAITERS,
-            }, name_);
-        }
+            Lack.Kitchen => FixEvent.EV_SMALL_KITCHEN,
+            Lack.Cook => AddClerkCheck() ? FixEvent.EV_FEW_COOKS : FixEvent.EV_BUSY_COOKS,
+            _ => AddClerkCheck() ? FixEvent.EV_FEW_WAITERS : FixEvent.EV_BUSY_WAITERS,
+        }, name_);
     }
 
     private bool HasBetterBoilerInStock()

@@ -97,11 +97,15 @@ public partial class Player
         TellOfNewDishes();
     }
 
+    /// <summary>One shop a day: the next one has its turn.</summary>
     private void TellOfLacks()
     {
         foreach (StoreInfo shop in GetShopMaps().SelectMany(map => map.stores_))
         {
-            shop.TellOfLack();
+            if (shop.TellOfLack())
+            {
+                return;
+            }
         }
     }
 
