@@ -51,11 +51,17 @@ public abstract partial class HumanBase
             return;
         }
         fukidashiLift_ = fukidashiLift_ < 0 ? FindLift(g, x, y) : fukidashiLift_;
-        spokenAt_ = (x, y - fukidashiLift_);
-        BalloonData.DrawFukidashi(g, fukidashiNo_, x, y - fukidashiLift_ - BALLOON_Y + Bob(fukidashiTime_));
+        if (IsHeard)
+        {
+            spokenAt_ = (x, y - fukidashiLift_);
+            BalloonData.DrawFukidashi(g, fukidashiNo_, x, y - fukidashiLift_ - BALLOON_Y + Bob(fukidashiTime_));
+        }
     }
 
-    /// <summary>Whoever begins to speak beside others does so above their words, as long as they don't pile up.</summary>
+    /// <summary>Where too many speak at once, the last ones would only cover the others.</summary>
+    private bool IsHeard => fukidashiNo_ != -1 && fukidashiLift_ is >= 0 and <= MOST_LIFT;
+
+    /// <summary>Whoever begins to speak beside others does so above their words.</summary>
     private int FindLift(Graphics g, int x, int y)
     {
         int width = BalloonData.WidthOf(g, fukidashiNo_), lift = 0;
@@ -63,7 +69,7 @@ public abstract partial class HumanBase
         {
             lift = y - other.spokenAt_.Y + BALLOON_ROW;
         }
-        return lift <= MOST_LIFT ? lift : 0;
+        return lift;
     }
 
     /// <summary>Somebody whose words hang where others shall; null if there is room.</summary>
@@ -73,7 +79,7 @@ public abstract partial class HumanBase
         {
             foreach (HumanBase other in list)
             {
-                if (other != this && other.map_ == map_ && other is { fukidashiNo_: not -1, fukidashiLift_: >= 0 } && Math.Abs(other.spokenAt_.Y - y) < BALLOON_ROW
+                if (other != this && other.map_ == map_ && other.IsHeard && Math.Abs(other.spokenAt_.Y - y) < BALLOON_ROW
                     && Math.Abs(other.spokenAt_.X - x) * 2 < width + BalloonData.WidthOf(g, other.fukidashiNo_))
                 {
                     return other;

@@ -68,6 +68,25 @@ public sealed class TownEdgeTests : GameScreenTests
         int HeightOf(int words) => (int)play.Texts.Last(text => text.Text == Hub.fukidashiList_[words].text_).Y;
     }
 
+    [Fact]
+    public void WhereTooManySpeakAtOnceNobodyCoversAnothersWords()
+    {
+        const int THANKS = 90, MOST = 3;
+        while (Shop.clerk_.Size() <= MOST)
+        {
+            Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false);
+        }
+        foreach (var clerk in Shop.clerk_)
+        {
+            (clerk.drawX_, clerk.drawY_) = (Shop.clerk_.ElementAt(0).drawX_, Shop.clerk_.ElementAt(0).drawY_);
+            clerk.SetFukidashi(THANKS, 100);
+        }
+        Place(Shop.clerk_.ElementAt(0), 120, 160);
+        int[] heights = [.. play.Texts.Where(text => text.Text == Hub.fukidashiList_[THANKS].text_).Select(text => (int)text.Y).Distinct().Order()];
+        Assert.Equal(MOST, heights.Length);
+        Assert.All(heights.Zip(heights.Skip(1)), pair => Assert.True(pair.Second - pair.First >= 16, string.Join(' ', heights)));
+    }
+
     /// <summary>Looks at the town so that somebody's feet are there in the view.</summary>
     private void Place(HumanBase somebody, int x, int y)
     {
