@@ -413,6 +413,18 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal(MapBase.C3TYPE_DEFAULT, Player.mainShopMap_.c3Type_);
     }
 
+    [Fact]
+    public void OnlyWhatMayBeReplacedHasStitches()
+    {
+        Player.mapFocus_ = Player.MAP_MODE_MAIN;
+        Game.MapChangeUpdate(false);
+        var boiler = Hub.storeEquipList_.Last(model => model.type_ == StoreEquip.TYPE_BOIL);
+        boiler.SetNum(1);
+        Game.BuildKitchenMode(boiler.id_);
+        Assert.Contains(Shop.GetEquipChip(StoreEquip.TYPE_BOIL).ElementAt(0), Player.mainShopMap_.buildOkPos_);
+        Assert.DoesNotContain(Shop.GetEquipChip(StoreEquip.TYPE_STOVE).ElementAt(0), Player.mainShopMap_.buildOkPos_);
+    }
+
     /// <summary>A stove, a boiler and a worktop have to stay in a shop; whatever there are more of may go.</summary>
     [Fact]
     public void KitchenEquipmentGoesMovesAndStays()

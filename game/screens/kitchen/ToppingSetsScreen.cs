@@ -99,7 +99,7 @@ internal sealed class ToppingSetsScreen(RamenRecipe bowl, RamenSkill? only = nul
         var paper = page.Inset(0, 0, 0, 4).Paper();
         if (Count == 0)
         {
-            paper.CentredLines("まだ見つけた<br>セットがありません", Palette.Sumi[1]);
+            paper.CentredLines("見つけたセットは<br>まだありません", Palette.Sumi[1]);
             return;
         }
         foreach (var row in paper.Rows(rows_, ROW))

@@ -59,6 +59,19 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
         Rope.Draw(g, middle, top, GameForm.VIEW_Y, true);
     }
 
+    /// <summary>Nothing can take the place of a kitchen's last worktop, so it has no stitches.</summary>
+    protected override void Mark()
+    {
+        base.Mark();
+        if (Held is { } held)
+        {
+            foreach (var map in Player.GetShopMaps())
+            {
+                map.buildOkPos_.List.RemoveAll(cell => held.Missing((ShopChip)cell, From) != "");
+            }
+        }
+    }
+
     protected bool TurnByKey()
     {
         if (Held == null || !Hub.IsPushSoftLabel(AppData.SOFT_ROTATE, 1 << GameView.KEYID_TURN))
