@@ -146,7 +146,7 @@ internal sealed class MainMenuScreen : Screen
 
     /// <summary>What opens a row that is still closed.</summary>
     private static string GetHint(MenuRow row) => row.Flag < 0 || FixEvent.GetAwaited(row.Flag) is not var (kind, value, _) ? "？？？"
-        : kind == FixEvent.TERM_GUEST_NUM ? LT("客<0>人", value) : LT("ランク<0>", value);
+        : kind != FixEvent.TERM_GUEST_NUM ? LT("ランク<0>", value) : value == 1 ? LT("客1人") : LT("客<0>人", value);
 
     protected override void Draw(Graphics g)
     {
