@@ -72,7 +72,7 @@ internal static class ClerkRow
     {
         int room = line.Width + 1, icons = ICON * Clerk.PARAM_LENGTH - 2 * EDGE;
         int bold = room - WidthOf(member, Letters.Bold), small = room - WidthOf(member, Letters.Small), icon = small < icons ? 0 : ICON;
-        bool isBold = bold >= (icon > 0 ? icons : Clerk.PARAM_LENGTH);
+        bool isBold = bold >= Math.Max(icon, 1) * Clerk.PARAM_LENGTH;
         var letters = isBold ? Letters.Bold : Letters.Small;
         int rest = (isBold ? bold : small) - icon * Clerk.PARAM_LENGTH;
         // The card's edges lend some room.
