@@ -71,7 +71,7 @@ public sealed class MapChangeTests : GameScreenTests
         Assert.DoesNotContain(areas, ground.IsWaiting);
     }
 
-    /// <summary>Where few know it, people have to be won by supporting them, and that is said.</summary>
+    /// <summary>Where few know it, people have to be won by supporting them, and that is said; that it may stay quiet needs no words there.</summary>
     [Theory]
     [InlineData(3, true)]
     [InlineData(4, false)]
@@ -79,12 +79,12 @@ public sealed class MapChangeTests : GameScreenTests
     {
         var goal = Hub.prefectureList_.First(prefecture => prefecture != Player.GetPrefecture() && prefecture.mapID_ != Player.GetPrefecture().mapID_);
         goal.customerFind_ = [.. goal.customer_.Select((_, i) => (sbyte)(i < known ? 0 : 1))];
-        Hub.eventList_[FixEvent.EV_MOVED_UNKNOWN].exeNum_ = 0;
+        var (unknown, first) = (Hub.eventList_[FixEvent.EV_MOVED_UNKNOWN], Hub.eventList_[FixEvent.EV_FIRST_MOVE]);
+        unknown.exeNum_ = first.exeNum_ = 0;
         play.Open(new MapWorkScreen(goal));
         play.Step(160);
-        Assert.Equal(isUnknown, play.Top is SubForm { type_: SubForm.TYPE_TALK });
         Assert.Same(goal, Player.GetPrefecture());
-        Assert.True(Hub.eventList_[FixEvent.EV_FIRST_MOVE].CheckEvent());
+        Assert.Equal((isUnknown, !isUnknown), (unknown.CheckEvent(), first.CheckEvent()));
         Assert.Equal(POINTS, Player.rankUpBonusPoint_.Get());
     }
 

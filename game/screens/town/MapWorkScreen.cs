@@ -55,7 +55,8 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
                     Show(SubForm.MakeTalkForm(Talk.TYPE_BRUMO, "外した家具は、物置。また置く代金、<0>Gは、返金。", MyFormBase.Comma(returned_)));
                 }
                 Tell(Events.End);
-                if (place?.GetRegularCount() == 0)
+                // Where hardly anybody has heard of the shop, he has just been told.
+                if (place is { IsUnknown: false } && place.GetRegularCount() == 0)
                 {
                     Hub.StartFirst(FixEvent.EV_FIRST_MOVE);
                 }
