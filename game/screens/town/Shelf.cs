@@ -47,18 +47,19 @@ internal sealed class Shelf
             shop_ = store;
             before_ = (store.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), store.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA));
         }
-        bool isOneOfSeveral = !store.IsMainShop() && store.Map.stores_.Size() > 1;
+        var oneOfSeveral = !store.IsMainShop() && store.Map.stores_.Size() > 1 ? store : null;
         int edge = Desk.IsWide ? 5 : GAP, size = (width - 2 * edge + GAP) / boxes_.Length - GAP;
         for (int i = 0; i < boxes_.Length; i++)
         {
             var box = shelf.At(edge + (size + GAP) * i, Desk.IsWide ? 5 : 4, size, BOX_HEIGHT);
+            var marked = i == 0 ? oneOfSeveral : null;
             if (builds)
             {
                 var (value, before) = BuildFigure(store, i);
-                DrawBox(box, buildBoxes_[i], i == ROOM && !AppData.GetInstance().frmGame_.MarksRoom ? "−" : Area.Figure(value), value - before, null);
+                DrawBox(box, buildBoxes_[i], i == ROOM && !AppData.GetInstance().frmGame_.MarksRoom ? "−" : Area.Figure(value), value - before, marked);
                 continue;
             }
-            DrawBox(box, boxes_[i], i switch { 0 => Area.Figure(inside_), 1 => Area.Figure(store.monthlyGuestNum_), 2 => rating_.Of(store.GetRating()), _ => Area.Figure(queue_) }, 0, i == 0 && isOneOfSeveral ? store : null);
+            DrawBox(box, boxes_[i], i switch { 0 => Area.Figure(inside_), 1 => Area.Figure(store.monthlyGuestNum_), 2 => rating_.Of(store.GetRating()), _ => Area.Figure(queue_) }, 0, marked);
             if (opens)
             {
                 GameView.GetInstance().AddTouch(
