@@ -76,7 +76,7 @@ public partial class Sugoroku : ScriptObjectBase, ISaved
     public static void Start(SugorokuMapModel board)
     {
         var player = apdat_.player_;
-        player.carData_.recipe_ = player.GetEventRecipe()[Clerk.EVENT_SUGOROKU]?.GetCopy();
+        player.carData_.recipe_ = player.GetEventRecipe()[Clerk.EVENT_SUGOROKU]?.GetCopyToGo();
         player.UseStamina(board.stamina_);
         player.sugoroku_ = CreateMap(board.id_);
     }

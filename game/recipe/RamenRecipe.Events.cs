@@ -11,6 +11,20 @@ public partial class RamenRecipe
 
     private static readonly int[] eventEffect_ = new int[4];
 
+    /// <summary>A copy to take along to an event. It belongs to no shop any more, but is as good, as hard and as dear as the shop's cooks and crockery make it.</summary>
+    public RamenRecipe GetCopyToGo()
+    {
+        var copy = GetCopy();
+        // The tastes come first, since the others are worked out from them.
+        for (int taste = 0; taste < PARAM_LIST.Length; taste++)
+        {
+            copy.itemParam_[ITEM_PARAM_DEPTH + taste][0] += GetParam(taste, false) - copy.GetParam(taste, false);
+        }
+        copy.itemParam_[ITEM_PARAM_DIFFICULT][0] += GetDifficult() - copy.GetDifficult();
+        copy.itemParam_[ITEM_PARAM_SALE_PRICE][0] += GetSalePrice() - copy.GetSalePrice();
+        return copy;
+    }
+
     public int DifficultDiv(int param, Vector<Clerk> clerks, int eventType)
     {
         var team = false;

@@ -162,6 +162,29 @@ public sealed class EntryTests : IDisposable
         Assert.InRange(new BoardEntry(road).Judge(bowl).Score - Enumerable.Range(0, SALES).Average(_ => truck.GetPoint()), -3, 3);
     }
 
+    /// <summary>The shop's crockery makes it richer and harder to cook, and a clerk who knows the knack easier again.</summary>
+    [Fact]
+    public void ABowlFromAMenuIsWorthTheSameAtFestivalsAndOnTheRoad()
+    {
+        arena.World.OpenShop();
+        var (shop, bowl) = (arena.World.Shop, arena.Bowl(400));
+        shop.AddMenu(bowl);
+        shop.GetBowl()[bowl.mainType_].effect_ = RamenRecipe.PARAM_DEPTH;
+        var clerk = shop.clerk_.Get(0).clerk_;
+        clerk.AddSkill(Array.FindIndex(Hub.clerkSkillList_, skill => skill.type_ == ClerkSkill.TYPE_DIFFICULT));
+        clerk.UseSkill(0, clerk.learnSkill_.LastElement()[0]);
+        for (int type = 0; type < Clerk.EVENT_LIST.Length; type++)
+        {
+            Player.SetEventRecipe(type, bowl);
+        }
+        Hub.fesDataList_[0].Find();
+        new FestivalPlan(Hub.fesDataList_[0]).Open();
+        Sugoroku.Start(Hub.sugorokuMapList_[0]);
+        Assert.All([FestivalPlan.Own.recipe_, Player.carData_.recipe_], served => Assert.Equal(Worth(bowl), Worth(served)));
+
+        static (int, int, int, int) Worth(RamenRecipe bowl) => (bowl.GetTaste(false), bowl.GetCharm(false), bowl.GetDifficult(), bowl.GetSalePrice());
+    }
+
     private (int Stamina, int Points, long Money) Purse() => (Player.GetStamina(), Player.GetResearchPoint(), Player.GetMoney());
 
     private void ChargeStrategy(int charge)

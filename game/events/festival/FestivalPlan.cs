@@ -99,7 +99,7 @@ public sealed class FestivalPlan
         Player.UseStamina(GetFesStamina());
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -Price);
         // What is changed on the bowl from now on is for the next festival.
-        Own.recipe_ = Own.recipe_?.GetCopy();
+        Own.recipe_ = Own.recipe_?.GetCopyToGo();
         Player.fes_ = Fes.Create(festival_.id_, Stalls);
         Hub.AutoSave();
     }
