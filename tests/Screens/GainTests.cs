@@ -121,6 +121,25 @@ public sealed class GainTests : GameScreenTests
         Assert.Equal([NewsMark.PLAN, 0], Assert.Single(Hub.frmGame_.Gains.All).Item.Mark);
     }
 
+    [Fact]
+    public void ASupportedTownGivesABuildingThatIsNew()
+    {
+        ChipModel[] buildings = [.. Hub.chipModelList_.Where(model => model is { type_: ChipModel.TYPE_BUILD, find_: not 0 })];
+        var plan = Player.GetRegion().invests_.First(plan => plan.list_.Length > 1);
+        plan.getScript_ = [[InvestBuild.SCR_MAP_CHIP, buildings[0].id_]];
+        for (int found = 1; found <= 2; found++)
+        {
+            plan.lv_ = 0;
+            play.Open(new InvestEndScreen(plan));
+            for (int i = 0; i < 8; i++)
+            {
+                play.Step(20);
+                play.Tap(Key.Enter);
+            }
+            Assert.Equal(found, buildings.Count(model => model.find_ == 0));
+        }
+    }
+
     private void Happen(params int[][] steps)
     {
         Hub.eventList_[Story] = new() { id_ = Story, moveScript_ = steps };

@@ -65,6 +65,8 @@ public sealed class RewardTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Step(2);
         Assert.Equal((owned + 1, 20 - bonus.GetPointCost(), 1), (building.GetNum(), Player.rankUpBonusPoint_.Get(), bonus.getNum_));
+        // From now on it can be built as often as one likes.
+        Assert.False(bonus.IsLineup());
     }
 
     [Theory]

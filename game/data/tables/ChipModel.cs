@@ -121,6 +121,9 @@ public partial class ChipModel : BaseDataExt
 
     public bool IsLandscape => id_ is >= LAWN and <= LAST_HOUSE or HILL;
 
+    /// <summary>It can be built as often as the player likes, so that one more is no gift.</summary>
+    public bool IsAtHand => find_ == 0 && noNumLimit_ == Lib.YES;
+
     public bool IsBigChip() => sizeW_ >= 2 || sizeH_ > 1;
 
     public bool IsInResource() => folder_ == 0;

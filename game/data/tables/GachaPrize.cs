@@ -176,7 +176,7 @@ public class GachaPrize : BaseData
 
     private void Shuffle(int star, bool tutorial)
     {
-        if (get_[star] == null || tutorial || get_[star] is [Get.TYPE_MAP_CHIP, var building, ..] && IsAtHand(building))
+        if (get_[star] == null || tutorial || get_[star] is [Get.TYPE_MAP_CHIP, var building, ..] && apdat_.chipModelList_[building].IsAtHand)
         {
             reserve_[star] = Choose(GetPrizes(star), tutorial);
             get_[star] = GetPrize(GetPrizes(star)[reserve_[star]], false);
@@ -189,16 +189,13 @@ public class GachaPrize : BaseData
         for (var step = 0; step < 1000 * prizes.Length; step++)
         {
             var prize = prizes[step % prizes.Length];
-            if (tutorial && prize[1] == SCR_TOPPING || !(prize[1] == SCR_MAPCHIP && IsAtHand(prize[2])) && Lib.Chance(prize[0]))
+            if (tutorial && prize[1] == SCR_TOPPING || !(prize[1] == SCR_MAPCHIP && apdat_.chipModelList_[prize[2]].IsAtHand) && Lib.Chance(prize[0]))
             {
                 return step % prizes.Length;
             }
         }
         return 0;
     }
-
-    /// <summary>It can be built as often as the player likes, so that it is no prize any more.</summary>
-    private static bool IsAtHand(int building) => apdat_.chipModelList_[building] is { find_: 0, noNumLimit_: Lib.YES };
 
     /// <summary>Points that the player couldn't keep become an item.</summary>
     private static int[] GetPoints(int amount) =>

@@ -143,7 +143,7 @@ public partial class InvestBuild : MarkedData
         type_ = sa.GetInt();
         explain_ = sa.GetString();
         investEndEvent_ = sa.GetInt();
-        getScript_ = sa.GetDoubleArray();
+        getScript_ = sa.GetDoubleArray() ?? [];
         endScript_ = sa.GetDoubleArray() ?? [];
     }
 

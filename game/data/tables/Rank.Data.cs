@@ -62,6 +62,7 @@ public partial class Rank
         {
             TYPE_STRATEGY_UP => apdat_.player_.CheckEventFlag(Player.FLAG_RALLY_OPEN),
             TYPE_INVEST_UP => Array.Exists(apdat_.investBuildList_, invest => invest?.find_ == 0),
+            TYPE_MAP_CHIP => apdat_.chipModelList_.At(parent_.mapchip_) is not { IsAtHand: true },
             _ when IsCook() => apdat_.player_.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE),
             _ when IsMuseum() => apdat_.player_.HasTown,
             _ => true,

@@ -61,7 +61,9 @@ internal sealed class InvestEndScreen : Screen
                 guest.GetPrefecture().customerFind_[guest.GetPrefecture().IndexOfCustomer(guest)] = 0;
                 break;
             case InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP:
-                Hub.chipModelList_[index].Add(1);
+                var building = FindNew(Hub.chipModelList_[index]);
+                building.Add(1);
+                index = building.id_;
                 break;
             case var _ when GetGoods(kind, index) is { stockFlag_: 0 }:
                 Tell(new RewardScreen(new GivenReward(NewGoods.Of(kind, index, CRATE))));
@@ -82,6 +84,11 @@ internal sealed class InvestEndScreen : Screen
             Show(news);
         }
     }
+
+    /// <summary>Whoever can build it already gets what else the people of the region give and costs about as much.</summary>
+    private static ChipModel FindNew(ChipModel building) => !building.IsAtHand ? building
+        : Hub.player_.GetRegion().invests_.SelectMany(plan => plan.getScript_.Concat(plan.endScript_)).Where(gain => gain[0] is InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP)
+            .Select(gain => Hub.chipModelList_[gain[1]]).Where(other => other.find_ != 0).MinBy(other => Math.Abs(other.buildCost_ - building.buildCost_)) ?? building;
 
     private static BaseDataExt? GetGoods(int kind, int index) => kind switch
     {

@@ -52,10 +52,7 @@ internal sealed class NewGoods(int kind, int index) : NewsItem
 
     public override string Name => name_.Of(Shown);
 
-    public override string Kind => kind switch
-    {
-        InvestBuild.SCR_MAP_CHIP => "建築可能になりました", InvestBuild.SCR_LIMIT_CHIP => "ひとつ建てられます", _ => "食材屋に入荷",
-    };
+    public override string Kind => kind is InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP ? "建築可能になりました" : "食材屋に入荷";
 
     public override int[] Mark => [NewsMark.GOODS, kind, index];
 
