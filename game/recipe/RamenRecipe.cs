@@ -36,8 +36,6 @@ public partial class RamenRecipe : IBowlSkills, ISaved
     /// <summary>So many names are tried for one that differs from all others.</summary>
     private const int NAMES = 12;
 
-    private static readonly Bowl[] bowls_ = new Bowl[Bowl.TYPE_ALL];
-
     public string name_ = "ラーメン";
     public int mainType_;
 
@@ -145,16 +143,8 @@ public partial class RamenRecipe : IBowlSkills, ISaved
     /// <summary>A name that ends with what kind of dish it is.</summary>
     public string NameWith(params string[] words) => Naming.Join([.. words, MyFormBase.LT(soup_.GetFeatureName()), MyFormBase.LT(Bowl.TYPE_LIST[mainType_])]);
 
-    /// <summary>The bowls of its shop, or of the head shop, by kind of dish; valid until the next call.</summary>
-    public Bowl[] GetBowl()
-    {
-        var store = parent_ ?? apdat_.player_.GetMainShopInfo();
-        for (var i = 0; i < bowls_.Length; i++)
-        {
-            bowls_[i] = apdat_.bowlList_[store.bowlIndex_[i]];
-        }
-        return bowls_;
-    }
+    /// <summary>The bowls of its shop, or of the head shop, by kind of dish.</summary>
+    public Bowl[] GetBowl() => Shop.GetBowl();
 
     public void AddMonthlyReport()
     {

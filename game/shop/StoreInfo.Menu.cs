@@ -3,8 +3,6 @@ namespace game;
 /// <summary>The menu and the bowls.</summary>
 public partial class StoreInfo
 {
-    private static readonly Bowl[] bowlTmp_ = new Bowl[4];
-
     public Vector<RamenRecipe> menu_ = new();
 
     /// <summary>Side dishes, drinks and extra toppings.</summary>
@@ -12,6 +10,9 @@ public partial class StoreInfo
 
     /// <summary>The bowl for each kind of dish.</summary>
     public int[] bowlIndex_ = new int[4];
+
+    /// <summary>The same as records.</summary>
+    private readonly Bowl[] bowls_ = new Bowl[Bowl.TYPE_ALL];
 
     private readonly CacheArray<CookMaterial> enableSideMenuTmp_ = new();
 
@@ -101,14 +102,14 @@ public partial class StoreInfo
         return true;
     }
 
-    /// <summary>The bowls by kind of dish, until the next call.</summary>
+    /// <summary>The bowls by kind of dish. Pages keep them, so each shop has its own.</summary>
     public Bowl[] GetBowl()
     {
-        for (int i = 0; i < bowlTmp_.Length; i++)
+        for (int i = 0; i < bowls_.Length; i++)
         {
-            bowlTmp_[i] = apdat_.bowlList_[bowlIndex_[i]];
+            bowls_[i] = apdat_.bowlList_[bowlIndex_[i]];
         }
-        return bowlTmp_;
+        return bowls_;
     }
 
     public Bowl? GetBowl(RamenRecipe? recipe) => recipe == null ? null : GetBowl()[recipe.mainType_];

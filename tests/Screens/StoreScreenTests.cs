@@ -187,6 +187,17 @@ public sealed class StoreScreenTests : GameScreenTests
         Assert.Equal(floors[(floors.FindIndex(part => part.id_ == before) + 1) % floors.Count].id_, Shop.pattern_[StorePattern.ID_FLOOR]);
     }
 
+    /// <summary>The page of a branch's dish keeps it, while clerks of the head shop carry theirs through the town.</summary>
+    [Fact]
+    public void ABranchHasItsOwnCrockeryWhileOthersServe()
+    {
+        var branch = FoundBranch();
+        branch.bowlIndex_[Bowl.TYPE_RAMEN] = Hub.bowlList_.Last(bowl => bowl.type_ == Bowl.TYPE_RAMEN).id_;
+        var crockery = branch.GetBowl();
+        Assert.NotSame(branch.GetRamenBowl(), Shop.GetBowl()[Bowl.TYPE_RAMEN]);
+        Assert.Same(branch.GetRamenBowl(), crockery[Bowl.TYPE_RAMEN]);
+    }
+
     [Fact]
     public void ABowlIsChosenAmongThoseForRamen()
     {
