@@ -9,7 +9,7 @@ public partial class Player
         {
             return;
         }
-        getClearRegionNumTmp_ = -1;
+        (getClearRegionNumTmp_, museumPopular_) = (-1, -1);
         prefectureAllLv_ = 0;
         foreach (var prefecture in Hub.prefectureList_)
         {

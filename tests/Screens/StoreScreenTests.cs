@@ -187,6 +187,19 @@ public sealed class StoreScreenTests : GameScreenTests
         Assert.Equal(floors[(floors.FindIndex(part => part.id_ == before) + 1) % floors.Count].id_, Shop.pattern_[StorePattern.ID_FLOOR]);
     }
 
+    [Fact]
+    public void TheTownsPopularityFollowsAMenuBeforeThePlayerIsBackInTown()
+    {
+        var branch = FoundBranch();
+        Player.updateDatasFlag_ = true;
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        play.Open(new FiguresScreen());
+        int before = Player.GetTermValue(GradeReview.TERM_MUSEUM_POPULAR);
+        branch.AddStoreParam(StoreInfo.STORE_PARAM_POPULAR, 100);
+        play.Step(2);
+        Assert.True(Player.GetTermValue(GradeReview.TERM_MUSEUM_POPULAR) >= before + 100);
+    }
+
     /// <summary>The page of a branch's dish keeps it, while clerks of the head shop carry theirs through the town.</summary>
     [Fact]
     public void ABranchHasItsOwnCrockeryWhileOthersServe()
