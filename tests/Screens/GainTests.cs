@@ -140,6 +140,19 @@ public sealed class GainTests : GameScreenTests
         }
     }
 
+    [Fact]
+    public void WhoeverLooksAtASupportAsItEndsIsToldThere()
+    {
+        var plan = Player.GetRegion().invests_.First();
+        plan.find_ = 0;
+        plan.StartExe(1);
+        play.Open(new InvestmentsScreen());
+        play.Step(10);
+        plan.buildTime_ = 1;
+        play.Step(10);
+        Assert.IsType<FoundScreen>(play.TopWindow.Screen);
+    }
+
     private void Happen(params int[][] steps)
     {
         Hub.eventList_[Story] = new() { id_ = Story, moveScript_ = steps };

@@ -9,9 +9,11 @@ internal sealed class InvestEndScreen : Screen
     /// <summary>What is still to be told.</summary>
     private readonly Queue<int[]> gains_ = [];
     private readonly InvestBuild plan_;
+    private readonly bool isInTown_;
     private bool isTold_;
 
-    public InvestEndScreen(InvestBuild plan) : base(SubForm.TYPE_INVEST_END_2) => (plan_, RightKey) = (plan, AppData.SOFT_NONE);
+    /// <param name="isInTown">The player looks at the town, where cards can tell of it.</param>
+    public InvestEndScreen(InvestBuild plan, bool isInTown = true) : base(SubForm.TYPE_INVEST_END_2) => (plan_, isInTown_, RightKey) = (plan, isInTown, AppData.SOFT_NONE);
 
     protected override void Begin()
     {
@@ -76,10 +78,10 @@ internal sealed class InvestEndScreen : Screen
         Tell(InvestGainScreen.Of(kind, index));
     }
 
-    /// <summary>On a card over the town, if the player sees that and it is one that needs no window.</summary>
+    /// <summary>On a card over the town, if the player sees that and it needs no window.</summary>
     private void Tell(Screen news)
     {
-        if (!GainCards.TellLater(news))
+        if (!isInTown_ || !GainCards.TellLater(news))
         {
             Show(news);
         }

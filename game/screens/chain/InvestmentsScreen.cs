@@ -92,7 +92,7 @@ internal sealed class InvestmentsScreen : Screen
         invest_.Move(Math.Min(listed_.Length, 1));
         if (GameForm.FinishedPlan is { } finished)
         {
-            Show(new InvestEndScreen(finished), _ => List());
+            Show(new InvestEndScreen(finished, isInTown: false), _ => List());
         }
         else if (plans_.IsPressed || invest_.IsPressed)
         {
