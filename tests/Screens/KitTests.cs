@@ -120,6 +120,22 @@ public sealed class KitTests
         Assert.Equal((0, 0), (names.rows_.Current, names.rows_.Position));
     }
 
+    /// <summary>A second tap there means the same item.</summary>
+    [Fact]
+    public void WhatIsTappedAtTheEdgeOfAListStaysUnderTheMouse()
+    {
+        using var play = new PlayedGame(width: 640);
+        var names = play.OpenAlone(new LongList { gap_ = 2 });
+        var (bar, top, height) = names.bar_;
+        play.Tap(bar - 100, top + height - 2);
+        play.Step(2);
+        int tapped = names.rows_.Current;
+        Assert.Equal((tapped, tapped), (height / Area.ROW, names.rows_.Shown));
+        play.Tap(bar - 100, top + height - 2);
+        play.Step(2);
+        Assert.Equal(tapped, names.rows_.Current);
+    }
+
     /// <summary>Beside the list it does what the arrows do, as the stick of a controller.</summary>
     [Fact]
     public void TheWheelMovesTheListUnderTheMouseAndChoosesNothing()
@@ -175,7 +191,7 @@ public sealed class KitTests
         public const int ROWS = 30;
 
         public readonly Choice rows_ = new();
-        public int rowCount_ = ROWS;
+        public int rowCount_ = ROWS, gap_;
         public (int Middle, int Top, int Height) bar_;
 
         protected override void Update() => rows_.Move(rowCount_);
@@ -184,7 +200,7 @@ public sealed class KitTests
         {
             var page = Window(g, "List");
             bar_ = (page.X + page.Width - Area.BAR / 2, page.Y, page.Height);
-            foreach (var row in page.Rows(rows_, Area.ROW))
+            foreach (var row in page.Rows(rows_, Area.ROW, gap_))
             {
                 row.Ground();
             }

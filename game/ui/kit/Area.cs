@@ -130,7 +130,7 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
     private Rows List(Choice choice, int rowHeight, int gap)
     {
         screen!.Place(choice, new(x, y, width, height));
-        choice.Show(this, rowHeight, screen.CameraOf(choice));
+        choice.Show(this, rowHeight, gap, screen.CameraOf(choice));
         bool bar = choice.Scrolls(height, rowHeight);
         // An empty list says so in words.
         if (IsPaper && !bar && choice.Count > 0)

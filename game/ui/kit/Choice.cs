@@ -16,7 +16,7 @@ public class Choice(int columns = 1)
     /// <summary>Where the handle of the bar is held, from its upper end; -1 while the list itself is dragged.</summary>
     private int grip_ = -1;
 
-    private int placedRow_ = UNKNOWN, placedCount_ = UNKNOWN, shown_ = UNKNOWN, moved_ = UNKNOWN, inView_, max_, rowHeight_;
+    private int placedRow_ = UNKNOWN, placedCount_ = UNKNOWN, shown_ = UNKNOWN, moved_ = UNKNOWN, max_, rowHeight_;
 
     /// <summary>The item that the mouse was on last, and when; at first longer ago than the choice was drawn.</summary>
     private (int Index, int At) hovered_ = (0, -UNKNOWN);
@@ -189,12 +189,12 @@ public class Choice(int columns = 1)
     }
 
     /// <summary>Called by the area that draws the list: places it, lets it be dragged, and shows a bar unless all rows fit.</summary>
-    internal void Show(Area area, int height, int camera)
+    /// <param name="height">Of a row, with the gap below it.</param>
+    internal void Show(Area area, int height, int gap, int camera)
     {
         rowHeight_ = height;
-        inView_ = Math.Max(area.Height / height, 1) * Columns;
         max_ = Math.Max((Count + Columns - 1) / Columns * height - area.Height, 0);
-        Follow(height);
+        Follow(height, area.Height + gap);
         position_ = Math.Clamp(position_, 0, max_);
         isUnderMouse_ = area.IsHovered;
         var view = GameView.GetInstance();
@@ -247,8 +247,11 @@ public class Choice(int columns = 1)
 
     private void Scroll(int way) => position_ = way == 0 ? position_ : Math.Clamp(position_ + way, 0, max_);
 
-    /// <summary>Brings the choice into view when it or the list's length has changed; a drag alone doesn't bring it back.</summary>
-    private void Follow(int height)
+    /// <summary>
+    /// Brings the choice into view when it or the list's length has changed; a drag alone doesn't bring it back. It goes no further than it has
+    /// to, so that what was tapped stays under the mouse.
+    /// </summary>
+    private void Follow(int height, int space)
     {
         int row = Current / Columns;
         if (row == placedRow_ && Count == placedCount_)
@@ -257,7 +260,6 @@ public class Choice(int columns = 1)
         }
         position_ = Count == placedCount_ ? position_ : 0;
         (placedRow_, placedCount_) = (row, Count);
-        int lines = Math.Max(inView_ / Columns, 1);
-        position_ = Math.Clamp(position_, (row - lines + 1) * height, row * height);
+        position_ = Math.Clamp(position_, (row + 1) * height - Math.Max(space, height), row * height);
     }
 }

@@ -14,7 +14,7 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
 {
     public const int NUMBER = 0, ALPHA = 1, KANA = 2;
 
-    private const int WIDTH = 204, HEIGHT = 92, FIELD = 22, BUTTON = 80, BLINK = 8;
+    private const int WIDTH = 236, HEIGHT = 92, FIELD = 22, BUTTON = 80, BLINK = 8;
 
     private const string REFUSED = "/|<>", REFUSED_PAIR = "';";
 
@@ -104,16 +104,18 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
         // What lies below waits, and no tap reaches it.
         GameView.GetInstance().ClearTouchComponent();
         var page = Box(g, label, WIDTH, HEIGHT, opener_?.Place);
-        DrawText(page.Inset(6, 4, 6, 0).Top(FIELD).Plate(Palette.Cedar[1], Palette.Cream[4]).Inset(7, 5, 0, 0), entry);
+        DrawText(page.Inset(6, 4, 6, 0).Top(FIELD).Plate(Palette.Cedar[1], Palette.Cream[4]).Inset(6, 4, 6, 1), entry);
         page.Bottom(Area.BUTTON).Middle(BUTTON, Area.BUTTON).Item(done_, 0).Button("決定");
     }
 
-    /// <summary>The text with what the input method composes, underlined, and the cursor behind it.</summary>
+    /// <summary>The text with what the input method composes, underlined, and the cursor behind it, which stays in sight in a long one.</summary>
     private void DrawText(Area place, ITextEntry entry)
     {
-        var (g, x, y) = (place.G, place.X, place.Y);
         string before = entry.Text[..entry.Cursor], composed = entry.Composition;
-        int from = x + WidthOf(before), to = x + WidthOf(before + composed);
+        int cursor = WidthOf(before + composed);
+        var (g, x, y) = (place.G, place.X + 1 + Math.Min(place.Width - 2 - cursor, 0), place.Y + 1);
+        int from = x + WidthOf(before), to = x + cursor;
+        place.Clip();
         // What is typed isn't a tag.
         Graphics.SetAutoTextLayout(false);
         if (entry.IsMarked)
@@ -129,6 +131,7 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
         {
             g.FillRect(to, y - 1, 1, 14, Palette.Shu[2]);
         }
+        g.PopClip();
         var view = GameView.GetInstance();
         float scale = view.GetScaleRatio() / 100;
         var point = view.ToScreen(g, to, y);
