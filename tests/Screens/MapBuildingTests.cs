@@ -414,6 +414,19 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void AGateIsTurnedToWhereItMayStand()
+    {
+        var gate = Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_ENTRANCE);
+        gate.SetNum(1);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, gate.buildCost_);
+        Assert.Empty(Town.GetEntranceBuildPos(new HeldBuilding(gate).Rotation));
+        Game.BuildMode(gate.id_);
+        var place = Enumerable.Range(2, 3).SelectMany(angle => Town.GetEntranceBuildPos(angle % 4)).First();
+        Select(place);
+        Assert.Same(gate, place.building_?.GetModel());
+    }
+
+    [Fact]
     public void OnlyWhatMayBeReplacedHasStitches()
     {
         Player.mapFocus_ = Player.MAP_MODE_MAIN;

@@ -37,6 +37,20 @@ internal sealed class PlaceMode : HeldMode
         }
     }
 
+    /// <summary>A gate begins turned to where it has places.</summary>
+    public override void Begin()
+    {
+        for (int i = 0; i < Lib.DIR_LIST.Length && Thing.IsEntrance && Map.GetEntranceBuildPos(Thing.Rotation).IsEmpty(); i++)
+        {
+            Thing.Turn();
+        }
+        base.Begin();
+        if (Thing.IsEntrance)
+        {
+            Town.GlideToNearest(Map.GetEntranceBuildPos(Thing.Rotation));
+        }
+    }
+
     protected override void Act(ShopChip? cell)
     {
         if (cell != null)
