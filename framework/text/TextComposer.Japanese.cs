@@ -32,7 +32,7 @@ internal sealed partial class TextComposer
 
     /// <summary>
     /// Ends a full line of Japanese after its last mark if that is near, else before the phrase that would be torn, or at least before the
-    /// word, but never so early that the text takes a further line. Answers where the next line begins.
+    /// word, but never so early that the text takes a further line, unless one is spare. Answers where the next line begins.
     /// </summary>
     private int KeepPhrase(int index)
     {
@@ -52,18 +52,35 @@ internal sealed partial class TextComposer
     /// <summary>Where the phrase or the word begins that would be torn, or what keeps a lonely letter company; the index itself if there is no room for that.</summary>
     private int FindStart(int index)
     {
-        int sure = FindPhrase(index, NEAR), likely = FindPhrase(index, MOST_BACK, EndsWithParticle), phrase = sure > 0 ? sure : likely, lines = CountLines(index), best = index;
+        int sure = FindPhrase(index, NEAR), likely = FindPhrase(index, MOST_BACK, EndsWithParticle), phrase = sure > 0 ? sure : likely, lines = CountLines(index);
         // The first word of a sentence goes with it.
-        foreach (int start in (ReadOnlySpan<int>)
-            [phrase > 0 ? FindPhrase(phrase, LITTLE) : -1, sure, likely, FindPhrase(index, MOST_BACK, EndsBeforeWord), FindWord(index), FindStem(index)])
+        ReadOnlySpan<int> starts =
+            [phrase > 0 ? FindPhrase(phrase, LITTLE) : -1, sure, likely, FindPhrase(index, MOST_BACK, EndsBeforeWord), FindWord(index), FindStem(index)];
+        int best = FirstWithin(lines, starts);
+        if (best < 0 && FirstWithin(lines + 1, starts) is > 0 and var longer)
+        {
+            WantsLine = true;
+            if (spareLines_ > 0)
+            {
+                spareLines_--;
+                return longer;
+            }
+        }
+        best = best < 0 ? index : best;
+        return best == index && IsLonely(index) && FirstWithin(lines, [FindPhrase(index, MOST_FOR_LONELY)]) is > 0 and var company ? company : best;
+    }
+
+    /// <summary>The first of some places, if there are any, from which on the paragraph takes no more than so many lines; -1 if there is none.</summary>
+    private int FirstWithin(int lines, ReadOnlySpan<int> starts)
+    {
+        foreach (int start in starts)
         {
             if (start > 0 && CountLines(start) <= lines)
             {
-                best = start;
-                break;
+                return start;
             }
         }
-        return best == index && IsLonely(index) && FindPhrase(index, MOST_FOR_LONELY) is > 0 and var company && CountLines(company) <= lines ? company : best;
+        return -1;
     }
 
     /// <summary>How many lines the rest of the paragraph takes if each is filled to its last letter.</summary>

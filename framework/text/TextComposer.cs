@@ -15,6 +15,9 @@ internal sealed partial class TextComposer
     private readonly string text_;
     private readonly bool keepsPhrases_;
 
+    /// <summary>Lines that the text may take only to keep phrases whole.</summary>
+    private int spareLines_;
+
     /// <summary>Lines break between words, not between any two letters.</summary>
     private readonly bool wrapsWords_ = !Language.IsJapaneseStyleTextLayout();
 
@@ -40,9 +43,10 @@ internal sealed partial class TextComposer
     public static readonly TextComposer Empty = new(new TextLayout(false), new Font(), "");
 
     /// <param name="keepsPhrases">The ends of Japanese lines tear neither phrases nor words if they can help it.</param>
-    public TextComposer(TextLayout layout, Font font, string text, bool keepsPhrases = true)
+    /// <param name="spareLines">Lines that the text may take only for that.</param>
+    public TextComposer(TextLayout layout, Font font, string text, bool keepsPhrases = true, int spareLines = 0)
     {
-        (layout_, text_, keepsPhrases_) = (layout, text.Replace("<br>", "\n"), keepsPhrases);
+        (layout_, text_, keepsPhrases_, spareLines_) = (layout, text.Replace("<br>", "\n"), keepsPhrases, spareLines);
         plainFont_ = font_ = new Font(font);
         (across_, down_, lineHeight_) = (layout.anchor_ & ACROSS, layout.anchor_ & DOWN, font.usedSize_);
         for (int i = 0; i < text_.Length;)
@@ -66,6 +70,9 @@ internal sealed partial class TextComposer
 
     /// <summary>A line ends earlier than it had to.</summary>
     public bool HasShortLine { get; private set; }
+
+    /// <summary>A phrase or word of Japanese would stay whole if the text took a further line.</summary>
+    public bool WantsLine { get; private set; }
 
     /// <summary>Reads a letter with the marks that belong to it; answers where the next one begins.</summary>
     private int ReadLetter(int index)

@@ -39,6 +39,9 @@ public partial class TextLayout
     /// <summary>As it was set, before its translation.</summary>
     public string text_ = "";
 
+    /// <summary>As few letters are no line of their own.</summary>
+    private const int LEAST_LETTERS = 4;
+
     private readonly Font font_ = new();
     private readonly bool autoScale_;
     private bool localizeFontEnable_;
@@ -122,10 +125,15 @@ public partial class TextLayout
         }
     }
 
-    /// <summary>Phrases stay whole unless that takes a further line after all.</summary>
+    /// <summary>Phrases stay whole unless that takes a further line for which the box has no room, or which would be hardly begun.</summary>
     private TextComposer Compose(Font font, string text)
     {
         var best = new TextComposer(this, font, text);
+        if (best.WantsLine && (best.Lines + 1) * (font.usedSize_ + lineSpace_) - lineSpace_ <= height_
+            && new TextComposer(this, font, text, spareLines: 1) is var longer && longer.Blocks[^1].Length > LEAST_LETTERS)
+        {
+            return longer;
+        }
         return best.HasShortLine && new TextComposer(this, font, text, false) is var full && full.Lines < best.Lines ? full : best;
     }
 

@@ -64,11 +64,14 @@ public class TextLayoutTests
     }
 
     /// <summary>Filled to the last letter it needs two lines, with whole phrases it would need three.</summary>
-    [Fact]
-    public void AWholePhraseTakesNoFurtherLine()
+    [Theory]
+    [InlineData("火がたまったら、戦略の使いどきです。燃えている審査員さんは、点をはずんでくれます！", -1, 2)]
+    [InlineData("火がたまったら、戦略の使いどきです。燃えている審査員さんは、点をはずんでくれます！", 35, 2)]
+    [InlineData("火がたまったら、戦略の使いどきです。燃えている審査員さんは、点をはずんでくれます！", 36, 3)]
+    public void AWholePhraseTakesAFurtherLineOnlyWhereThereIsRoom(string text, int height, int lines)
     {
         using var japanese = new Speaking("ja");
-        Assert.Equal(2, Layout("朝の、ラーメンはうまい！", 72).Blocks.Select(block => block.Y).Distinct().Count());
+        Assert.Equal(lines, Layout(text, 274, height).Blocks.Select(block => block.Y).Distinct().Count());
     }
 
     [Theory]
