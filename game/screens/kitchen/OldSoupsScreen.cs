@@ -52,7 +52,11 @@ internal sealed class OldSoupsScreen(int room) : Screen(SubForm.TYPE_COOK_SOUP_L
         {
             Ask(LT("<0>を<br>削除しますか", Chosen!.Soup.GetName()), "削除", "残す", Forget);
         }
-        else if ((rows_.IsPressed || buttons_.IsPressed) && CanPour(Chosen!))
+        else if ((rows_.IsPressed || buttons_.IsPressed) && TroubleWith(Chosen!) is { } trouble)
+        {
+            Say(trouble);
+        }
+        else if (rows_.IsPressed || buttons_.IsPressed)
         {
             Form.soupRecipe_ = Chosen!.Soup;
             Close();
@@ -75,7 +79,7 @@ internal sealed class OldSoupsScreen(int room) : Screen(SubForm.TYPE_COOK_SOUP_L
             var line = row.Ground();
             line.Right(14, out line).Middle(12, 12).Grade(soup.GetParamRankAve());
             line.Right(20, out line).Inset(0, 0, 4, 0).Number(pairs);
-            line.Text(soup.GetName(), color: CanPour(soups_[row.Index]) ? null : Palette.Stone[1], letters: row.IsChosen ? Letters.Bold : null);
+            line.Text(soup.GetName(), color: TroubleWith(soups_[row.Index]) == null ? null : Palette.Stone[1], letters: row.IsChosen ? Letters.Bold : null);
         }
         if (Chosen is { } chosen)
         {
@@ -92,11 +96,13 @@ internal sealed class OldSoupsScreen(int room) : Screen(SubForm.TYPE_COOK_SOUP_L
             slot.Plate(soup.Missing[i] ? Palette.Shu[2] : Palette.Cedar[0], soup.Missing[i] ? Palette.Stone[3] : Palette.Cream[3]);
             soup.Materials[i].DrawIcon(slot.G, slot.X + 1, slot.Y + 1);
         }
-        string trouble = soup.Materials.Length > room ? "投入可能数を超えてしまいます" : Array.IndexOf(soup.Missing, true) >= 0 ? "材料が足りません" : "ぜんぶそろっています";
-        sheet.Bottom(18).Centred(trouble, CanPour(soup) ? Palette.Leaf[1] : Palette.Shu[1]);
+        string? trouble = TroubleWith(soup);
+        sheet.Bottom(18).Centred(trouble ?? "ぜんぶそろっています", trouble == null ? Palette.Leaf[1] : Palette.Shu[1]);
     }
 
-    private bool CanPour(OldSoup soup) => soup.Materials.Length <= room && Array.IndexOf(soup.Missing, true) < 0;
+    /// <summary>Why it can't be poured, or null.</summary>
+    private string? TroubleWith(OldSoup soup) =>
+        soup.Materials.Length > room ? "投入可能数を超えてしまいます" : Array.IndexOf(soup.Missing, true) >= 0 ? "材料が足りません" : null;
 
     private void Sort()
     {

@@ -131,6 +131,7 @@ public partial class GameForm
         }
         else if (isOwn && chip.building_ == null && chip.store_?.parts_?.GetTableCompati() != null)
         {
+            ComeTo(chip.GetCellCenter());
             OpenFound(new TableScreen(chip));
         }
         else if (chip.store_?.info_ is { } shop && (isOwn || shop.IsEnemyStore()))

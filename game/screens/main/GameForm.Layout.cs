@@ -90,9 +90,11 @@ public partial class GameForm
         Math.Abs(place[0] - middle[0]) * 2 < view.Width * 100 / scale_ && Math.Abs(place[1] - middle[1]) * 2 < view.Height * 100 / scale_;
 
     /// <summary>Whoever opens a shop's page sees that shop beside it, not the one of a rival.</summary>
-    internal void ComeTo(StoreInfo shop)
+    internal void ComeTo(StoreInfo shop) => ComeTo(CurrentMap.GetStoreMiddle(shop));
+
+    /// <summary>Brings a place into the part of the view that a page leaves free.</summary>
+    private void ComeTo(int[] place)
     {
-        int[] place = CurrentMap.GetStoreMiddle(shop);
         // The cursor may be anywhere, since it goes with the mouse.
         if (!IsWithin((ViewWidth - (Desk.IsWide ? Desk.WIDTH : 0), ViewHeight), place, [camX_ + Middle.X, camY_ + Middle.Y]))
         {

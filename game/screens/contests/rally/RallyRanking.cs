@@ -197,7 +197,8 @@ internal sealed class RallyRanking
         }
         if (isHidden)
         {
-            DrawCurtain(figure.At(figure.Width - 40, (figure.Height - 17) / 2, 40, 17), pictures);
+            // A long name reaches above it.
+            DrawCurtain(figure.At(figure.Width - 40, figure.Height - 18, 40, 17), pictures);
         }
         else if (row.ArrowTime > 0)
         {
