@@ -180,7 +180,10 @@ public sealed class CookingScreenTests : GameScreenTests
         Hub.soupMaterialList_[1].SetNum(1);
         var log = Choose();
         play.Tap(Key.Enter);
-        play.Step(3);
+        play.Settle();
+        Assert.Equal("材料が足りません", play.TopWindow.text_);
+        play.Tap(Key.Enter);
+        play.Settle();
         Assert.Same(log, play.Top);
         play.Tap(Key.Escape);
         play.Step(3);

@@ -31,6 +31,8 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
 
     protected override Choice Selected => rallies_;
 
+    internal override bool CoversCloth => IsWide;
+
     protected override void Begin()
     {
         Form.ForceDraw();

@@ -63,7 +63,7 @@ internal sealed class FriendVisitScreen(FriendInfo friend) : Screen(SubForm.TYPE
 
     protected override void Draw(Graphics g)
     {
-        var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
+        var view = BelowCloth(g);
         if (IsWide)
         {
             DrawShop(view.Inset(0, 0, surface.Desk.WIDTH, 0));

@@ -57,7 +57,7 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
 
     protected sealed override void Draw(Graphics g)
     {
-        var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
+        var view = BelowCloth(g);
         if (IsWide)
         {
             var left = view.Inset(0, 0, surface.Desk.WIDTH, 0);

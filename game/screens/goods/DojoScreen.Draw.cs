@@ -27,7 +27,7 @@ internal sealed partial class DojoScreen
 
     protected override void Draw(Graphics g)
     {
-        var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
+        var view = BelowCloth(g);
         if (!IsWide)
         {
             DrawUpright(view);

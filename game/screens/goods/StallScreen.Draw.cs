@@ -41,16 +41,6 @@ internal abstract partial class StallScreen
     /// <summary>He leans over the sign with his name and talks: meanwhile his place is empty.</summary>
     private static bool HasComeForward => FormManager.GetInstance().GetTopForm() is SubForm { Screen.IsSpeech: true };
 
-    /// <summary>A kitchen leaves nothing of the cloth above the town.</summary>
-    private bool IsFromKitchen
-    {
-        get
-        {
-            var forms = FormManager.GetInstance();
-            return forms.GetForm(forms.GetFormIndex(Form) - 1) is SubForm { Screen: KitchenScreen };
-        }
-    }
-
     private bool IsHalfPrice => shelves_[tabs_.Current].IsHalfPrice && !Trade.Sells;
 
     /// <summary>Draws one of the pieces in a heap, its middle at a point.</summary>
@@ -93,11 +83,7 @@ internal abstract partial class StallScreen
 
     protected override void Draw(Graphics g)
     {
-        var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
-        if (IsFromKitchen)
-        {
-            Hub.frmGame_.UpdateOffscreenTopBar(g, false);
-        }
+        var view = BelowCloth(g);
         if (IsWide)
         {
             view.Desk(out var room);

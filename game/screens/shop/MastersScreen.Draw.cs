@@ -29,7 +29,7 @@ internal sealed partial class MastersScreen
 
     protected override void Draw(Graphics g)
     {
-        var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
+        var view = BelowCloth(g);
         if (IsWide)
         {
             var house = view.Inset(0, 0, surface.Desk.WIDTH, 0);

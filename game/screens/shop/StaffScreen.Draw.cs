@@ -61,8 +61,8 @@ internal sealed partial class StaffScreen
             DrawUpright(g);
             return;
         }
-        var view = View(g);
-        var house = view.Inset(0, UpperCloth.HEIGHT, surface.Desk.WIDTH, 0);
+        var view = BelowCloth(g);
+        var house = view.Inset(0, 0, surface.Desk.WIDTH, 0);
         DrawShelf(house.Bottom(surface.Desk.KEYS_HEIGHT, out house));
         GameView.GetInstance().AddDragTouch(g, GameView.ID_DRUG_CAMERA, house.X, house.Y, house.Width, house.Height);
         int more = Math.Max(house.Height - heights_.Sum(), 0);
@@ -74,8 +74,8 @@ internal sealed partial class StaffScreen
         }
         tops_[FLOORS] = house.Y;
         g.PopClip();
-        Dim(view.Inset(0, UpperCloth.HEIGHT, surface.Desk.WIDTH, 0));
-        view.Inset(0, UpperCloth.HEIGHT, 0, 0).Desk(out _).Left(1).Fill(Palette.Cedar[0]);
+        Dim(view.Inset(0, 0, surface.Desk.WIDTH, 0));
+        view.Desk(out _).Left(1).Fill(Palette.Cedar[0]);
         DrawWindow(view);
         DrawHeld(g);
     }

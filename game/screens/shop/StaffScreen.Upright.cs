@@ -7,7 +7,7 @@ internal sealed partial class StaffScreen
 
     private void DrawUpright(Graphics g)
     {
-        var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
+        var view = BelowCloth(g);
         DrawShelf(view.Bottom(UPRIGHT_SHELF, out view));
         var tabs = view.Top(Area.TAB + 2, out var house);
         tabs.Fill(Palette.Cedar[2]);

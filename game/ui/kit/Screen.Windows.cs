@@ -24,6 +24,21 @@ public abstract partial class Screen
         return new(this, g, 0, 0, view.GetGameWidth(), view.GetGameHeight());
     }
 
+    /// <summary>All of the view below the cloth above the town. Where another page has covered that, its first line is shown again.</summary>
+    protected Area BelowCloth(Graphics g)
+    {
+        var forms = FormManager.GetInstance();
+        for (int i = forms.GetFormIndex(Form) - 1; i > 0; i--)
+        {
+            if (forms.GetForm(i) is SubForm { Screen.CoversCloth: true })
+            {
+                Hub.frmGame_.UpdateOffscreenTopBar(g, false);
+                break;
+            }
+        }
+        return View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
+    }
+
     /// <summary>The place of windows: at the right, or over the town in an upright view.</summary>
     protected Area Desk(Graphics g)
     {

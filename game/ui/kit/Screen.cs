@@ -49,6 +49,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>The screen's picture reaches below the keys of a wide view: they need no cloth.</summary>
     internal virtual bool IsScene => false;
 
+    /// <summary>Nothing of the cloth above the town is seen.</summary>
+    internal virtual bool CoversCloth => IsScene;
+
     /// <summary>The wheel zooms the screen's picture instead of moving through lists.</summary>
     internal virtual bool ShowsMap => false;
 

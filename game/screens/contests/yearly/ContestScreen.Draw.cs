@@ -45,7 +45,7 @@ internal abstract partial class ContestScreen
         {
             return;
         }
-        var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
+        var view = BelowCloth(g);
         if (IsWide)
         {
             view.Desk(out var scene);

@@ -18,7 +18,7 @@ internal abstract partial class BackRoomScreen
 
     protected override void Draw(Graphics g)
     {
-        var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
+        var view = BelowCloth(g);
         if (!IsWide)
         {
             if (isAtMedals_)
