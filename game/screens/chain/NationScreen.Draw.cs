@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The map with what stands on it, and the tray below.</summary>
 internal sealed partial class NationScreen
 {
-    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 78, STAMP_HEIGHT = 66, ARROW = 14, TITLE = 120, KEY = 117, POINTS = 160, TIME = 38;
+    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 78, STAMP_HEIGHT = 66, ARROW = 14, TITLE = 120, KEY = 117, POINTS = 160, TIME = 38, LINE = 13;
 
     /// <summary>Below this size there is no room for all names.</summary>
     private const int NAMED = 80;
@@ -106,11 +106,25 @@ internal sealed partial class NationScreen
             // The tray tells it of the chosen one.
             if (found_[i].Plan.IsExe() && i != plans_.Current && camera_.scale_ >= NAMED)
             {
-                OnScreen(view, found_[i].Place.X, found_[i].Place.Y + 4).At(-TIME / 2, 0, TIME, 13).Plate(Palette.Cedar[0], Palette.Cream[4])
+                BelowNames(view, OnScreen(view, found_[i].Place.X, found_[i].Place.Y + 4).At(-TIME / 2, 0, TIME, LINE)).Plate(Palette.Cedar[0], Palette.Cream[4])
                     .Centred(times_[i].Of(found_[i].Plan.GetExeTime()), letters: Letters.Small);
             }
         }
         NationSea.Name(OnScreen(view, 0, 0), camera_.scale_, null, Player.GetRegion().id_, High);
+    }
+
+    /// <summary>A plate whose place is on a name hangs below that.</summary>
+    private Area BelowNames(Area view, Area plate)
+    {
+        foreach (var place in map_.Places)
+        {
+            if (place.IsOffice && OnScreen(view, place.X, place.Y + 12) is var name && Math.Abs(name.Y - plate.Y - LINE / 2) < LINE
+                && Math.Abs(name.X - plate.X - TIME / 2) < (TIME + Letters.Bold.StringWidth(LT(Hub.prefectureList_[place.Number].name_))) / 2)
+            {
+                return plate.At(0, name.Y - plate.Y + LINE / 2 + 1, TIME, LINE);
+            }
+        }
+        return plate;
     }
 
     private int High => Math.Min(risen_ / 2, HIGHEST);
