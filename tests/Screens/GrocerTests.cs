@@ -112,7 +112,7 @@ public sealed class GrocerTests : GameScreenTests
         play.TapOn("売る");
         play.Settle();
         Assert.Equal(0, Pork.reserveNum_);
-        play.TapOn("買いにもどる");
+        play.TapOn("買いに戻る");
         play.Settle();
         Assert.Equal(2, Pork.reserveNum_);
     }

@@ -110,6 +110,21 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.Equal(before, Game.camX_);
     }
 
+    /// <summary>Its picture is taken from the town's.</summary>
+    [Fact]
+    public void ATableAtTheEdgeStaysInSightBesideItsPage()
+    {
+        var table = Street.mapchips_.SelectMany(row => row).First(cell => cell?.store_?.parts_?.GetTableCompati() != null && cell.building_ == null);
+        int x = table.GetDrawX() + ShopMap.STEP_X, y = table.GetDrawY() + ShopMap.STEP_Y;
+        Game.SetCursor(x + Game.GetGameWidth() / 2 - 60, y);
+        play.Step();
+        var (left, top) = Game.ToView(x, y);
+        play.Tap(left, top);
+        play.Step(12);
+        Assert.IsType<TableScreen>(play.TopWindow.Screen);
+        Assert.True(Game.IsInSight(table));
+    }
+
     [Fact]
     public void TheLatestSaleIsToldForAWhile()
     {

@@ -112,11 +112,16 @@ public static class VegetableIcons
 
     public static void Enoki(Canvas c)
     {
-        for (int i = 0; i < 5; i++)
+        ReadOnlySpan<(double X, double Y)> caps = [(2.2, 4.2), (5.2, 1.8), (8, 4.6), (10.8, 1.8), (13.8, 4.2)];
+        c.Body(c.Polygon((3, 6), (13, 6), (10.8, 15), (5.2, 15)), Cream[4]);
+        foreach (var (x, y) in caps)
         {
-            double x = 3 + i * 2.5, y = 4 + i * 3 % 4;
-            c.Fill(c.Stroke(.9, (8, 15), (x, y)), Cream[3]);
-            c.Fill(c.Disc(x, y, 1.7), Cream[4]);
+            c.Fill(c.Stroke(.7, (x, y), (8 + (x - 8) * .8, 8)), Cream[4]);
+        }
+        c.Fill(c.Stroke(.5, (5.4, 7), (6.8, 13)) | c.Stroke(.5, (8, 8), (8, 13)) | c.Stroke(.5, (10.6, 7), (9.2, 13)), Cream[2]);
+        foreach (var (x, y) in caps)
+        {
+            c.Fill(c.Ellipse(x, y, 1.8, 1.5), Hinoki[3]);
         }
     }
 

@@ -5,6 +5,9 @@ internal abstract partial class StallScreen
 {
     private const int AWNING = 26, STRIPES = 36, PLANKS = 16, TAB = 72, NARROW_TAB = 50, KEEPER = 94;
 
+    /// <summary>How far he is seen behind the crates.</summary>
+    private const int KEEPER_DEPTH = 10;
+
     /// <summary>How far from the right end the keeper stands.</summary>
     private const int STAND = 58;
 
@@ -142,15 +145,25 @@ internal abstract partial class StallScreen
     {
         for (int y = CRATE_HEIGHT - 2; y < shelf.Height; y += ROW)
         {
-            shelf.At(0, y, shelf.Width, 2).Fill(Palette.Cedar[3]);
-            shelf.At(0, y + 2, shelf.Width, 3).Fill(Palette.Cedar[2]);
-            shelf.At(0, y + 5, shelf.Width, 3).Fill(Palette.Cedar[0]);
+            DrawBoard(shelf, y);
+        }
+        if (goods_.Length < columns)
+        {
+            // No crate stands before the keeper.
+            DrawBoard(shelf, KEEPER_DEPTH - 2);
         }
         var (column, row) = (goods_.Length % columns, goods_.Length / columns);
         if ((row + 1) * ROW <= shelf.Height && goods_.Length > 0)
         {
             Pictures.DrawSeb(shelf.G, shelf.X + side + column * CRATE_STEP + 24, shelf.Y + row * ROW + CRATE_HEIGHT - 27, RESSTALL_CAT);
         }
+    }
+
+    private static void DrawBoard(Area shelf, int y)
+    {
+        shelf.At(0, y, shelf.Width, 2).Fill(Palette.Cedar[3]);
+        shelf.At(0, y + 2, shelf.Width, 3).Fill(Palette.Cedar[2]);
+        shelf.At(0, y + 5, shelf.Width, 3).Fill(Palette.Cedar[0]);
     }
 
     private void DrawTabs(Area row)
@@ -193,8 +206,9 @@ internal abstract partial class StallScreen
     {
         var g = room.G;
         int x = room.Width - STAND;
-        room.Top(top + 10).Clip();
-        Pictures.DrawSeb(g, room.X + x, room.Y + top + (bows_ > 0 ? 32 : 24), Keeper, Form.loopCounter_);
+        room.Top(top + KEEPER_DEPTH).Clip();
+        // Upright the awning hangs lower over him.
+        Pictures.DrawSeb(g, room.X + x, room.Y + top + (bows_ > 0 ? 32 : IsWide ? 24 : 29), Keeper, Form.loopCounter_);
         g.PopClip();
         string words = spoken_ > 0 ? words_ : Trade.Sells ? "買い取るよ" : IsHalfPrice ? "今日は半額だよ！" : Patter;
         int width = Letters.Bold.StringWidth(LT(words)) + 12;
@@ -360,7 +374,7 @@ internal abstract partial class StallScreen
     {
         buttons_.Columns = 2;
         row.Column(EACH, 2).Item(buttons_, EACH).Button("ひとつずつ", goods_.Length > 0);
-        row.Column(1, 2).Item(buttons_, 1).Button(Trade.Sells ? "買いにもどる" : "売る");
+        row.Column(1, 2).Item(buttons_, 1).Button(Trade.Sells ? "買いに戻る" : "売る");
     }
 
     private void DrawUpright(Area view)
