@@ -63,9 +63,13 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
         }
         Dust([.. store.chips_.SelectMany(row => row), .. store.waitFloors_]);
         store.GetBaseModelData().Add(1);
+        bool hadStaff = !store.clerk_.IsEmpty();
         Map.DestructStore(cell);
         Cleared();
-        Tell(MyFormBase.LT("店員を控室に移動しました"));
+        if (hadStaff)
+        {
+            Tell(MyFormBase.LT("店員を控室に移動しました"));
+        }
     }
 
     private void Clear(ShopChip cell)
