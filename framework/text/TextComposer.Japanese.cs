@@ -141,7 +141,7 @@ internal sealed partial class TextComposer
         return start < index ? start : -1;
     }
 
-    /// <summary>Where the Kanji or Katakana begin whose ending would be torn off; -1 if they are further back than a few letters.</summary>
+    /// <summary>Where the Kanji or Katakana begin that would be torn, or whose ending would; -1 if they are further back than a few letters.</summary>
     private int FindStem(int index)
     {
         int start = index;
@@ -149,7 +149,7 @@ internal sealed partial class TextComposer
         {
             start--;
         }
-        while (start > blockStart_ && start < index && char.IsLetter(text_[start - 1]) && !IsHiragana(text_[start - 1]))
+        while (start > blockStart_ && char.IsLetter(text_[index]) && char.IsLetter(text_[start - 1]) && !IsHiragana(text_[start - 1]))
         {
             start--;
         }

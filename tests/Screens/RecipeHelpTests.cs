@@ -91,7 +91,7 @@ public sealed class RecipeHelpTests : GameScreenTests
         play.Press(Key.Enter, Key.Enter);
         play.Settle();
         Assert.True(play.Sees("はい"));
-        play.Press(Key.Right, Key.Enter);
+        play.Press(Key.Enter);
         play.Settle();
         Assert.Equal(SubForm.TYPE_RAMEN_ANALYSIS_2, play.TopWindow.type_);
         Assert.Single(Player.ramenRecipe_);

@@ -56,6 +56,7 @@ public class TextLayoutTests
     [InlineData(252, "店の前に猫が一ぴき。列の三番目にならんでいます。", "店の前に猫が一ぴき。", "列の三番目にならんでいます。")]
     [InlineData(144, "ほうびがあるぞ。正月までに列をひとつにせよ！", "ほうびがあるぞ。正月", "までに列をひとつにせよ！")]
     [InlineData(274, "みなさん、のどがかわいたみたい。厨房にサーバーを置いて、飲み物を出しましょう！", "みなさん、のどがかわいたみたい。厨房に", "サーバーを置いて、飲み物を出しましょう！")]
+    [InlineData(132, "銀河は、あたたかいスープでした。", "銀河は、あたたかい", "スープでした。")]
     [InlineData(157, "おたすけＡＴＭがひとつもらえます。", "おたすけＡＴＭが", "ひとつもらえます。")]
     public void JapaneseLinesEndWithAPhrase(int width, string text, params string[] expected)
     {

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The chain in figures.</summary>
 internal sealed class FiguresScreen() : Screen(SubForm.TYPE_INFO)
 {
-    private readonly Choice rows_ = new() { OnlyChooses = true };
+    private readonly Choice rows_ = new() { OnlyReads = true };
     private (Icon Icon, string Name, string Value)[] figures_ = [];
     private string played_ = "", grade_ = "", name_ = "";
 

@@ -133,7 +133,7 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
         }
         else
         {
-            Ask(LT("<0>は<br>なくなります。<br>解析しますか？", Chosen.name_), () => Analyse(yield));
+            Ask(LT("<0>は<br>なくなります。<br>解析しますか", Chosen.name_), () => Analyse(yield), focus: 1);
         }
     }
 

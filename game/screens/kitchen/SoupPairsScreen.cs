@@ -5,7 +5,7 @@ internal sealed class SoupPairsScreen(List<SoupPair> pairs) : Screen(SubForm.TYP
 {
     private const int ROW = 28, ICON = 24;
 
-    private readonly Choice rows_ = new() { OnlyChooses = true };
+    private readonly Choice rows_ = new() { OnlyReads = true };
 
     protected override void Begin() => rows_.Count = pairs.Count;
 

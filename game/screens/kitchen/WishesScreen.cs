@@ -5,7 +5,7 @@ namespace form;
 internal sealed class WishesScreen(Customer[]? guests = null) : Screen(SubForm.TYPE_WISH)
 {
     private readonly Customer[] guests_ = guests ?? [];
-    private readonly Choice wishes_ = new() { OnlyChooses = true };
+    private readonly Choice wishes_ = new() { OnlyReads = true };
     private (Customer Guest, string Text, bool IsWish)[] rows_ = [];
 
     protected override Choice Selected => wishes_;

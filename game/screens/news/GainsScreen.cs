@@ -5,7 +5,7 @@ internal sealed class GainsScreen(IReadOnlyList<GainCards.Told> told) : Screen
 {
     private const int ROW = 48, PICTURE = 52;
 
-    private readonly Choice rows_ = new() { OnlyChooses = true };
+    private readonly Choice rows_ = new() { OnlyReads = true };
     private string[] times_ = [];
 
     protected override void Begin()

@@ -117,12 +117,12 @@ public readonly partial struct Area
     /// <summary>The ground of a list's row: it shows what is chosen and what the mouse is on, and can be tapped.</summary>
     public Area Ground()
     {
-        bool hovered = IsHovered;
-        if (IsChosen || hovered)
+        bool reads = Choice is { OnlyReads: true }, isLit = reads ? IsPointedAt : IsChosen;
+        if (isLit || !reads && IsHovered)
         {
-            Inset(0, 0, 0, 1).Fill(IsChosen ? Palette.Amber[4] : Palette.Hinoki[4]);
+            Inset(0, 0, 0, 1).Fill(isLit ? Palette.Amber[4] : Palette.Hinoki[4]);
         }
-        Bottom(1).Fill(IsChosen ? Palette.Amber[2] : Palette.Cream[2]);
+        Bottom(1).Fill(isLit ? Palette.Amber[2] : Palette.Cream[2]);
         Touch();
         Hand();
         return Inset(4, 0, 4, 1);
@@ -134,7 +134,7 @@ public readonly partial struct Area
     /// <summary>The hand left of what is chosen, while the player chooses by keys.</summary>
     public void Hand()
     {
-        if (IsPointedAt)
+        if (IsPointedAt && !Choice!.OnlyReads)
         {
             screen!.PointAt(x + 2, y + height / 2);
         }

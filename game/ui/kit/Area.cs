@@ -147,7 +147,7 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
 
     private Area Touch(int kind, bool right = false, string? tip = null)
     {
-        if (screen is { IsBehind: false } && Choice is { IsDragged: false } choice && Lib.ClipArea(g, x, y, width, height) is { } seen)
+        if (screen is { IsBehind: false } && Choice is { IsDragged: false, OnlyReads: false } choice && Lib.ClipArea(g, x, y, width, height) is { } seen)
         {
             var view = GameView.GetInstance();
             view.AddTouch(

@@ -49,8 +49,11 @@ public class Choice(int columns = 1)
     /// </summary>
     public bool IsFree { get; init; }
 
-    /// <summary>There is only something to read or to pick: no tap presses, however often it comes.</summary>
+    /// <summary>There is only something to pick or to be told of: no tap presses, however often it comes.</summary>
     public bool OnlyChooses { get; init; }
+
+    /// <summary>There is only something to read: no line looks as if it could be pressed, and only keys light the one that they have come to.</summary>
+    public bool OnlyReads { get; init; }
 
     /// <summary>What texts and figures beside the choice tell of: the item under the mouse, else the chosen one. What is done is done with <see cref="Current"/>.</summary>
     public int Shown => RestsAt == null && IsHovered && hovered_.Index < Count ? hovered_.Index : Current;

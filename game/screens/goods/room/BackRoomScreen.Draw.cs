@@ -9,7 +9,7 @@ internal abstract partial class BackRoomScreen
 
     private const int STAND = 75, OFFER = 65, BOARD = 25, GLOW = 34;
 
-    private const int HEAD = 26, HEADS = 5, BUTTON = 64;
+    private const int HEAD = 26, HEADS = 5, BUTTON = 64, TAKE = 74;
 
     private static readonly string[] kinds_ = ["すべて", .. ItemData.MAIN_TYPE_LIST];
 
@@ -83,7 +83,14 @@ internal abstract partial class BackRoomScreen
         {
             DrawThing(cell, items_[cell.Index]);
         }
-        DrawThingInfo(info, items_.ElementAtOrDefault(things_.Shown));
+        if (items_.Length > 0)
+        {
+            DrawThingInfo(info, items_[things_.Shown]);
+        }
+        else
+        {
+            cupboard.Top(THING).Middle(170, 30).Plate(Palette.Hinoki[1], Palette.Cream[4]).Centred("ここにはまだ何もありません。", Palette.Sumi[1]);
+        }
     }
 
     /// <summary>A picture over its number. What the player could buy but doesn't have is grey and shows its price.</summary>
@@ -111,14 +118,9 @@ internal abstract partial class BackRoomScreen
         cell.Touch();
     }
 
-    private void DrawThingInfo(Area slip, ItemData? item)
+    private void DrawThingInfo(Area slip, ItemData item)
     {
         var (picture, words) = Info(slip, !isAtMedals_);
-        if (item == null)
-        {
-            words.Lines("ここにはまだ何もありません。", color: Palette.Sumi[1]);
-            return;
-        }
         IconSheet.Draw(slip.G, pictures_!, RESROOM_ITEM, item.iconU_, item.iconV_, picture.X + (picture.Width - PICTURE) / 2, picture.Y + (picture.Height - PICTURE) / 2);
         var name = words.Top(14, out words);
         if (item.IsTimeType())
@@ -242,7 +244,7 @@ internal abstract partial class BackRoomScreen
         }
         words.Lines(offer.Explanation, color: Palette.Cedar[1], space: 2);
         var foot = slip.Inset(6, 0, 6, 5).Bottom(Area.BUTTON);
-        foot.Right(86, out foot).Item(offerButton_, 0).Button(offer.Price > 0 ? take_.Of(offer.Price) : "見る");
+        foot.Right(TAKE, out foot).Item(offerButton_, 0).Button(offer.Price > 0 ? take_.Of(offer.Price) : "見る");
         if (offer.Good is { type_: MedalItem.TYPE_BUY } good)
         {
             DrawContents(foot, good);
@@ -260,15 +262,16 @@ internal abstract partial class BackRoomScreen
 
     private static void DrawContents(Area place, MedalItem bundle)
     {
+        int step = Math.Clamp(place.Width / bundle.script_.Length, 34, 42);
         foreach (int[] line in bundle.script_)
         {
-            if (place.Width < 42)
+            if (place.Width < step)
             {
                 break;
             }
-            var thing = place.Left(42, out place);
+            var thing = place.Left(step, out place);
             GoodsOf(line).DrawIcon(thing.G, thing.X, thing.Y);
-            thing.Inset(23, 4, 0, 0).Text(Area.Count(bundle.value_), letters: Letters.Bold);
+            thing.Inset(step / 2 + 2, 4, 0, 0).Text(Area.Count(bundle.value_), letters: Letters.Bold);
         }
     }
 

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>Where medals came from and went to, the latest first.</summary>
 internal sealed class MedalLogScreen() : Screen(SubForm.TYPE_MEDAL_HISTORY_2)
 {
-    private readonly Choice changes_ = new();
+    private readonly Choice changes_ = new() { OnlyReads = true };
     private (string Time, string Source, string Change, bool IsLoss)[] rows_ = [];
 
     /// <summary>The time of a change today, or else its date.</summary>
