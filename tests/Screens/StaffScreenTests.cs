@@ -131,6 +131,21 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal([cook], Player.waitingRoom_);
     }
 
+    [Fact]
+    public void WhoeverIsFreeTakesAFreePlaceWhileOthersAreOnTheRoad()
+    {
+        var (driver, waiter) = (Hire(0, 50), Hire(1, 50));
+        driver.event_[Clerk.EVENT_SUGOROKU] = 0;
+        Player.sugoroku_ = new Sugoroku();
+        Shop.clerk_.Remove(Shop.clerk_.First(clerk => clerk.mainCategory_ != HumanClerk.MAIN_CATEGORY_COOKING));
+        Open(new StaffScreen(Shop));
+        play.TapOn("もう一人");
+        play.Settle();
+        Player.sugoroku_ = null;
+        Assert.Contains(waiter, Shop.clerk_.Select(human => human.clerk_));
+        Assert.Equal([driver], Player.waitingRoom_);
+    }
+
     /// <summary>Whom the bowl overtaxes stands last, whatever his skill.</summary>
     [Fact]
     public void ATeamIsListedBySkillsThatHelpThenByTheBestCooks()

@@ -181,10 +181,10 @@ internal sealed partial class StaffScreen(
         {
             Show(new MedalShopScreen(MedalItem.TYPE_ROOM_ADD), _ => Refresh());
         }
-        else if (people_[RESTING] is { Length: > 0 } waiting)
+        else if (Array.FindAll(people_[RESTING], static waiting => Boss.GetEngagement(waiting.Clerk) == null) is { Length: > 0 } free)
         {
-            // Whoever was looked at last in the waiting room takes the free place.
-            var next = waiting[Math.Clamp(floors_[RESTING].Current, 0, waiting.Length - 1)];
+            // Whoever was looked at last in the waiting room takes the free place, unless he is on the road.
+            var next = MemberAt(RESTING, floors_[RESTING].Current) is { } looked && free.Contains(looked) ? looked : free[0];
             SendToWork(next, Job.For(next.Clerk, shop_), isWanted: false);
         }
         else
