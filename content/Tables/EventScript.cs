@@ -84,6 +84,7 @@ public sealed partial class EventScript
         var terms = new List<int[]>();
         var steps = new List<int[]>();
         Cell? speaker = null;
+        bool hasVisitors = false;
         foreach (var line in entry.Lines)
         {
             library.Results.Collect(() =>
@@ -94,6 +95,7 @@ public sealed partial class EventScript
                 }
                 else if (QuestionPattern().Match(line.Text) is { Success: true } question)
                 {
+                    hasVisitors |= EventWords.IsVisitor(question.Groups["who"].Value);
                     steps.Add(Ask(line, question, library));
                 }
                 else if (line.Text.StartsWith(Or, StringComparison.Ordinal))
@@ -110,6 +112,7 @@ public sealed partial class EventScript
                 {
                     var who = line with { Text = talk.Groups["who"].Value };
                     var page = line.From(talk.Groups["page"].Index);
+                    hasVisitors |= EventWords.IsVisitor(who.Text);
                     if (who.Text.EndsWith(Aside, StringComparison.Ordinal))
                     {
                         steps.Add([AsideStep, AddTalk(who with { Text = who.Text[..^Aside.Length] }, library.Texts.Shown(page, AsideWidth), library)]);
@@ -134,6 +137,10 @@ public sealed partial class EventScript
                 }
                 speaker = null;
             });
+        }
+        if (hasVisitors && EventWords.ComeAtNight(terms))
+        {
+            terms.Add(EventWords.ByDay);
         }
         row.Add("once", [entry.IsOnce ? "0" : "1"]);
         row.Add("conditions", Column.Table(terms));

@@ -86,6 +86,9 @@ public static class EventWords
         .Add(28, "passed exam", Record("GradeReview"), Nothing)
         .Add(29, "before", Record("FixEvent"), Nothing);
 
+    /// <summary>The shop is open: a condition as the game knows it.</summary>
+    public static readonly int[] ByDay = [3, 7, 1];
+
     private static readonly Dictionary<string, int[]> speakers = new()
     {
         ["speaker"] = [], ["nobody"] = [], ["guide"] = [0], ["grocer"] = [1], ["builder"] = [5], ["princess"] = [6], ["strengthener"] = [8], ["doctor"] = [9],
@@ -107,6 +110,12 @@ public static class EventWords
         }
         return terms.Read(line, library);
     }
+
+    /// <summary>What only waits for a year or a month would begin at midnight.</summary>
+    public static bool ComeAtNight(List<int[]> terms) => terms.Exists(term => term[0] is 1 or 2) && !terms.Exists(term => term[0] is 3 or 30 or 31);
+
+    /// <summary>Everybody but those who live in the shop.</summary>
+    public static bool IsVisitor(string speaker) => speaker.Split(' ')[0] is not ("guide" or "nobody" or "speaker");
 
     /// <summary>Who speaks, as the fields of the game; "speaker" is whoever started the event.</summary>
     public static string Speaker(Cell who, Library library)
