@@ -141,16 +141,15 @@ public partial class ShopChip
         /// <summary>Guests wait for what is made here, and for what its clerk has still to do.</summary>
         private bool HoldsOrders => sideOrder_.Size() > 0 || objects_.Any(static place => place.ticket_ != null) || GetUseClerk() is { } clerk && clerk.order_.Size() + clerk.sideOrder_.Size() > 0;
 
-        /// <summary>Takes over the soup of a stove of the same model.</summary>
-        public void TakeSoup(Equip other)
+        /// <summary>Takes over all that is on another piece of the same model: soup, noodles, bowls and orders.</summary>
+        public void TakeOver(Equip other)
         {
-            if (other.HoldsSoup)
+            foreach (var (place, before) in objects_.Zip(other.objects_))
             {
-                foreach (var (pot, before) in objects_.Zip(other.objects_))
-                {
-                    pot.count_ = before.count_;
-                }
+                (place.step_, place.count_, place.countMax_, place.soupColor_, place.ticket_) = (before.step_, before.count_, before.countMax_, before.soupColor_, before.ticket_);
+                before.ticket_ = null;
             }
+            (sideOrder_, other.sideOrder_, emptyBowl_) = (other.sideOrder_, new(), other.emptyBowl_);
         }
 
         /// <summary>Whether it is a boiler with room for more noodles.</summary>

@@ -413,6 +413,29 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal(MapBase.C3TYPE_DEFAULT, Player.mainShopMap_.c3Type_);
     }
 
+    /// <summary>Guests who wait for a bowl get it from where the worktop stands now, also if it was only turned.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BowlsComeAlongWithTheWorktop(bool isTurned)
+    {
+        Player.mapFocus_ = Player.MAP_MODE_MAIN;
+        Game.MapChangeUpdate(false);
+        var worktop = Shop.GetEquipChip(StoreEquip.TYPE_WORKTOP).ElementAt(0);
+        var free = Shop.chips_.SelectMany(row => row).First(chip => Player.mainShopMap_.CheckKitchenBuild(chip) && chip.store_.equip_ == null);
+        var order = new RamenTicket(new HumanCustomer(Hub.customerList_[0]) { map_ = Player.mainShopMap_ }, null);
+        worktop.store_.equip_.objects_.Get(0).ticket_ = order;
+        Game.ReplaceMode(0);
+        Select(worktop);
+        if (isTurned)
+        {
+            play.Tap(Key.LeftShift);
+            play.Step(3);
+        }
+        Select(isTurned ? worktop : free);
+        Assert.Same(order, (isTurned ? worktop : free).store_.equip_?.objects_.Get(0).ticket_);
+    }
+
     [Fact]
     public void AGateIsTurnedToWhereItMayStand()
     {

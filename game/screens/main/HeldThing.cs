@@ -182,21 +182,33 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
         }
     }
 
-    /// <summary>The old piece goes last: whoever waits for something from the only one in the shop shall get it from this one. Soup comes along.</summary>
+    /// <summary>
+    /// What is on it comes along, so that no guest loses his bowl. The old piece goes last: whoever waits for something from the only one in the
+    /// shop shall get it from this one.
+    /// </summary>
     public override void Move(ShopChip from, ShopMap map, ShopChip to)
     {
-        var old = from.Equipment;
-        if (from != to)
+        if (from == to && from.Equipment.dir_ == Rotation)
+        {
+            return;
+        }
+        var load = new ShopChip.Equip(model.id_, Rotation, from);
+        // Into another shop only soup is brought: the guests stay in theirs.
+        if (model.type_ == StoreEquip.TYPE_STOVE || from.Interior.info_ == to.Interior.info_)
+        {
+            load.TakeOver(from.Equipment);
+        }
+        if (from == to)
+        {
+            Remove(from);
+            Put(map, to);
+        }
+        else
         {
             Put(map, to);
             Remove(from);
         }
-        else if (old.dir_ != Rotation)
-        {
-            Remove(from);
-            Put(map, to);
-        }
-        to.Equipment.TakeSoup(old);
+        to.Equipment.TakeOver(load);
     }
 
     /// <summary>A piece that is taken away goes back to the stock, but this one is still there.</summary>
