@@ -38,7 +38,7 @@ internal sealed partial class EntryScreen
     {
         page.Bottom(Area.BUTTON, out page).Item(buttons_, TEAM).Button("出場店員", isNext: !hasTeam_);
         page = page.Inset(0, 0, 0, 3);
-        foreach (var row in page.Rows(helpers_, Math.Min(HELPER, page.Height / 3)))
+        foreach (var row in page.Rows(helpers_, Math.Min(HELPER, page.Height / 3), empty: "出場する店員をえらんでください"))
         {
             var helper = team_[row.Index];
             var line = row.Touch().Inset(2, 0, 2, 1);

@@ -25,7 +25,8 @@ internal class WatchMode(GameForm town) : TownMode(town, GameForm.STATE_MAIN)
 
     public override void Draw(Graphics g)
     {
-        if (BoardStrip.IsShown)
+        // A speech or a question would leave a scrap of it in sight.
+        if (BoardStrip.IsShown && FormManager.GetInstance().GetTopForm() is GameForm or SubForm { type_: SubForm.TYPE_MAIN_MENU })
         {
             drive_.Draw(g, GameView.GetInstance().WholeHeight - Shelf.Height, Town.Active());
         }
