@@ -90,7 +90,8 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
                 Neighbours = found_ is { } found ? [found] : [new(null)];
                 break;
             case RANKING:
-                Neighbours = [];
+                // The last one, until the new one has come.
+                SortRanking();
                 break;
         }
         places_.Count = Neighbours.Length;
