@@ -84,7 +84,6 @@ public sealed partial class EventScript
         var terms = new List<int[]>();
         var steps = new List<int[]>();
         Cell? speaker = null;
-        bool hasVisitors = false;
         foreach (var line in entry.Lines)
         {
             library.Results.Collect(() =>
@@ -95,7 +94,6 @@ public sealed partial class EventScript
                 }
                 else if (QuestionPattern().Match(line.Text) is { Success: true } question)
                 {
-                    hasVisitors |= EventWords.IsVisitor(question.Groups["who"].Value);
                     steps.Add(Ask(line, question, library));
                 }
                 else if (line.Text.StartsWith(Or, StringComparison.Ordinal))
@@ -112,7 +110,6 @@ public sealed partial class EventScript
                 {
                     var who = line with { Text = talk.Groups["who"].Value };
                     var page = line.From(talk.Groups["page"].Index);
-                    hasVisitors |= EventWords.IsVisitor(who.Text);
                     if (who.Text.EndsWith(Aside, StringComparison.Ordinal))
                     {
                         steps.Add([AsideStep, AddTalk(who with { Text = who.Text[..^Aside.Length] }, library.Texts.Shown(page, AsideWidth), library)]);
@@ -138,7 +135,7 @@ public sealed partial class EventScript
                 speaker = null;
             });
         }
-        if (hasVisitors && EventWords.ComeAtNight(terms))
+        if (EventWords.BeginAtMidnight(terms))
         {
             terms.Add(EventWords.ByDay);
         }

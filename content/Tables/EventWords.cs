@@ -111,11 +111,8 @@ public static class EventWords
         return terms.Read(line, library);
     }
 
-    /// <summary>What only waits for a year or a month would begin at midnight.</summary>
-    public static bool ComeAtNight(List<int[]> terms) => terms.Exists(term => term[0] is 1 or 2) && !terms.Exists(term => term[0] is 3 or 30 or 31);
-
-    /// <summary>Everybody but those who live in the shop.</summary>
-    public static bool IsVisitor(string speaker) => speaker.Split(' ')[0] is not ("guide" or "nobody" or "speaker");
+    /// <summary>What waits for a year or a month, and for no hour or quiet moment, would begin in an empty shop.</summary>
+    public static bool BeginAtMidnight(List<int[]> terms) => terms.Exists(term => term[0] is 1 or 2) && !terms.Exists(term => term[0] is 3 or 30 or 31);
 
     /// <summary>Who speaks, as the fields of the game; "speaker" is whoever started the event.</summary>
     public static string Speaker(Cell who, Library library)
