@@ -14,7 +14,7 @@ internal static partial class Album
 
     private static Page[] Friends =>
     [
-        PreparedGame.Rich.See("friends", () => Meet(7), 10).Then("here", post_).Then("next", Key.Right).Then("requests", "申請").Then("search", "さがす").Then("found", "とおりかかった人に会う", post_).Then("ranking", "ランキング", post_).Then("points", "今週と歴代", post_).Then("points-ever", "歴代", post_),
+        PreparedGame.Rich.See("friends", () => Meet(7), 10).Then("here", post_).Then("next", Key.Right).Then("requests", "申請").Then("search", "さがす").Then("found", "とおりかかった人に会う", post_).Then("ranking", "ランキング", post_, "申請", "ランキング", post_).Then("points", "今週と歴代", post_).Then("points-ever", "歴代", post_),
         PreparedGame.Rich.See("friends-server", MeetOnTheWeb, 10).Then("search", post_, "さがす").Then("applied", "とおりかかった人に会う", post_, "申請する", post_).Then("left", LeaveTheWeb),
         PreparedGame.Rich.See("strangers", () =>
         {
