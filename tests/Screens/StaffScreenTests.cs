@@ -146,6 +146,22 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal([driver], Player.waitingRoom_);
     }
 
+    /// <summary>On the list of all staff no shop is looked at.</summary>
+    [Fact]
+    public void WhoeverWasSentToRestCanBeSentBackToHisShop()
+    {
+        var branch = FoundBranch();
+        var clerk = Hub.clerkCreateList_[0].Create();
+        branch.AddClerk(clerk, false);
+        play.Open(new ClerkScreen(() => [Member.Of(clerk)], clerk));
+        foreach (string place in new[] { "休み", "注文" })
+        {
+            play.TapOn(place);
+            play.Settle();
+        }
+        Assert.Equal([clerk], branch.clerk_.Select(worker => worker.clerk_));
+    }
+
     /// <summary>Whom the bowl overtaxes stands last, whatever his skill.</summary>
     [Fact]
     public void ATeamIsListedBySkillsThatHelpThenByTheBestCooks()

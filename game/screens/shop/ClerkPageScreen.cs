@@ -23,11 +23,14 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     protected StaffPictures Pictures { get; private set; } = null!;
 
+    /// <summary>Where somebody worked who was sent to rest here, and may be wanted back.</summary>
+    private StoreInfo? left_;
+
     /// <summary>Whose page it is; null while there is nobody.</summary>
     protected Member? Shown { get; private set; }
 
     /// <summary>The shop in which somebody who rests would begin to work; null if none is looked at.</summary>
-    protected virtual StoreInfo? Shop => Shown?.Worker?.storeInfo_;
+    protected virtual StoreInfo? Shop => Shown?.Worker?.storeInfo_ ?? left_;
 
     /// <summary>Nothing can be done for them, as in a friend's shop.</summary>
     protected virtual bool OnlyLooks => false;
@@ -165,7 +168,8 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     protected void SendToRest(Member member)
     {
-        Boss.LetRest(member.Worker!);
+        left_ = member.Worker!.Shop;
+        Boss.LetRest(member.Worker);
         Refresh();
     }
 
@@ -178,7 +182,8 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         {
             return;
         }
-        if (Shop is { } shop && shop.AddClerkCheck())
+        var shop = Shop ?? Boss.GetAllMapPlayerStore().Select(static entry => (StoreInfo)entry[1]).FirstOrDefault(static shop => shop.AddClerkCheck());
+        if (shop?.AddClerkCheck() == true)
         {
             Boss.PutToWork(member.Clerk, shop, job);
             Refresh();
