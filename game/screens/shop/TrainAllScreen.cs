@@ -7,6 +7,7 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
 
     private static readonly string[] abilities_ = [.. ClerkModel.PARAM_LIST, "体力"];
 
+    private readonly Written<(int Now, int Then)> points_ = new(points => points.Then < 0 || points.Then == points.Now ? Area.Figure(points.Now) : $"{Area.Figure(points.Now)} → {Area.Figure(points.Then)}");
     private readonly Choice items_ = new() { ChoosesFirst = true }, buttons_ = new() { IsQuiet = true };
     private readonly Tabs trades_ = new();
     private readonly string[] names_ = new string[StoreInfo.CLERK_TAB_LIST.Length];
@@ -93,7 +94,7 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
         page.Top(Area.TAB, out page).Tabs(trades_, 0, names_);
         var button = page.Bottom(Area.BUTTON + 2, out page).Item(buttons_, 0);
         DrawHeads(page.Bottom(HEAD * Math.Min((clerks_.Count + HEADS - 1) / HEADS, 2), out page));
-        page.Bottom(LINE, out page).Centred(gains_.ElementAtOrDefault(items_.Shown) ?? "", Palette.Leaf[1], Letters.Bold);
+        DrawGain(page.Bottom(LINE, out page), gains_.ElementAtOrDefault(items_.Shown) ?? "");
         foreach (var row in page.Inset(0, 2, 0, 2).Paper().Rows(items_, ROW))
         {
             var item = offered_[row.Index];
@@ -113,6 +114,21 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
             price.Left(16, out price).Icon(Icon.Flask);
             price.Number(CostOf(chosen), CostOf(chosen) > Hub.player_.GetResearchPoint() ? Palette.Shu[1] : null);
         }
+    }
+
+    /// <summary>What it does for everybody, and upright, where the cloth doesn't tell it, how many points the player has and will have.</summary>
+    private void DrawGain(Area line, string gain)
+    {
+        if (IsWide)
+        {
+            line.Centred(gain, Palette.Leaf[1], Letters.Bold);
+            return;
+        }
+        int now = Hub.player_.GetResearchPoint();
+        string points = points_.Of((now, now - (Chosen is { } chosen ? CostOf(chosen) : 0)));
+        line = line.Inset(4, 0, 8, 0).Text(gain, color: Palette.Leaf[1], letters: Letters.Bold);
+        line.Right(Letters.Words.StringWidth(points), out line).Text(points, color: Palette.Sumi[1]);
+        line.Right(18).Icon(Icon.Flask);
     }
 
     /// <summary>Who gets it, with the ability that it raises.</summary>
