@@ -39,6 +39,9 @@ public partial class GameForm
     /// <param name="offscreen">Means nothing: all of it is drawn each time.</param>
     public void UpdateOffscreenTopBar(Graphics g, bool offscreen) => cloth_.Draw(g, GameView.GetInstance().GetGameWidth(), 0, false, false);
 
+    /// <summary>The cloth for a page that is open above one that covers the town's.</summary>
+    internal void DrawClothAgain(Graphics g) => cloth_.Draw(g, GameView.GetInstance().GetGameWidth(), 0, Desk.IsWide, false);
+
     /// <summary>A festival beside the town has a cloth of its own, unless a page lies over it.</summary>
     private bool IsClothWhole => Taken.Right == 0 || HasPage;
 

@@ -24,7 +24,7 @@ public abstract partial class Screen
         return new(this, g, 0, 0, view.GetGameWidth(), view.GetGameHeight());
     }
 
-    /// <summary>All of the view below the cloth above the town. Where another page has covered that, its first line is shown again.</summary>
+    /// <summary>All of the view below the cloth above the town. Where another page has covered that, it is shown again.</summary>
     protected Area BelowCloth(Graphics g)
     {
         var forms = FormManager.GetInstance();
@@ -32,7 +32,7 @@ public abstract partial class Screen
         {
             if (forms.GetForm(i) is SubForm { Screen.CoversCloth: true })
             {
-                Hub.frmGame_.UpdateOffscreenTopBar(g, false);
+                Hub.frmGame_.DrawClothAgain(g);
                 break;
             }
         }
