@@ -27,7 +27,7 @@ public sealed class MovingTests
         {
             BeginGame(play, "まんぷく", 4321);
             play.Open(new ConfigForm());
-            play.TapOn("引っ越し");
+            play.TapOn("引っこし");
             play.TapOn("ファイルにまとめる");
             play.Settle();
             play.WaitUntil(() => play.Sees("データコード"));
@@ -47,7 +47,7 @@ public sealed class MovingTests
             Hub.SaveGame(false, true);
             play.Show(new TitleForm());
             play.Step(100);
-            play.TapOn("引っ越し");
+            play.TapOn("引っこし");
             play.Settle();
             File.Copy(file, Path.Combine(Folder(play, "transfer"), "carried.noren"));
             play.WaitUntil(() => play.Sees("まんぷく"));

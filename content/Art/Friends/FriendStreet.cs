@@ -243,7 +243,7 @@ public static class FriendStreet
         c.Box(18, 37, 42, 1, Hinoki[4]);
         c.Box(18, 60, 42, 1, Hinoki[1]);
         c.Line();
-        var word = Lettering.Large.Write("空地", Sumi[1], 2);
+        var word = Lettering.Large.Write("空き地", Sumi[1], 2);
         c.Put(word, 39 - word.Width / 2, 42);
         var picture = c.ToPicture();
         foreach (var (x, y, ramp) in (ReadOnlySpan<(int, int, Ramp)>)(isWinter ? [] : [(8, 80, Sakura), (14, 74, Amber), (66, 78, Sakura), (61, 83, Shu), (70, 70, Amber), (35, 82, Sakura), (5, 70, Shu)]))

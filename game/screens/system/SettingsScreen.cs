@@ -39,7 +39,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
             new("画質", Icon.Sparkle, "低くすると、一日の光の色がなくなります", GameView.VALUE_QUALITY, "高", "中", "低"),
             new("町のうわさ", Icon.Newspaper, "メニューの下で町の話が読めます", NEWS, "読む", "読まない"),
             new("操作", Icon.Gamepad, "ボタンとキーの使いかたです", NOTHING, "コントローラー") { Opens = [() => new ControllerScreen()] },
-            new("ゲーム", Icon.Bag, "ほかのパソコンや、前の日にうつれます", NOTHING, "引っ越し", "バックアップ") { Opens = [() => new TransferScreen(), () => new BackupsScreen()] },
+            new("ゲーム", Icon.Bag, "ほかのパソコンや、前の日にうつれます", NOTHING, "引っこし", "バックアップ") { Opens = [() => new TransferScreen(), () => new BackupsScreen()] },
             new("その他", Icon.Question, "こまったときの報告と、記録の削除です", NOTHING, "報告", "削除") { Opens = [() => new SupportScreen(), () => new ForgetScreen()] },
         ];
         rows_ = [.. rows.Where(row => IsInGame || row.Value != GameView.VALUE_QUALITY)];

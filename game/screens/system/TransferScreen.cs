@@ -180,7 +180,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
 
     protected override void Draw(Graphics g)
     {
-        var page = WideWindow(g, "引っ越し");
+        var page = WideWindow(g, "引っこし");
         if (page.Width >= 2 * PICTURE)
         {
             var left = page.Column(0, 2, Area.GAP * 2);

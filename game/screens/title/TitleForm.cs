@@ -229,7 +229,7 @@ public sealed class TitleForm : MyFormBase
             AppData.VERSION_TEXT, Graphics.ANCHOR_RIGHT, picture_.IsNight ? Palette.Cream[1] : Palette.Cedar[1], Letters.Small);
     }
 
-    private string CaptionOf(int entry) => entry switch { SETTINGS => "設定", LANGUAGE => otherLanguage_.Name, MOVE => "引っ越し", _ => "終了" };
+    private string CaptionOf(int entry) => entry switch { SETTINGS => "設定", LANGUAGE => otherLanguage_.Name, MOVE => "引っこし", _ => "終了" };
 
     private Area DrawPlate(Graphics g, int entry, string caption, int x, int y, int w, int h)
     {

@@ -6,13 +6,13 @@ namespace form;
 /// </summary>
 internal sealed class GainCards
 {
-    private const int WIDTH = 186, HEIGHT = 46, PICTURE = 54, CORD = 9, KEPT = 40;
+    private const int WIDTH = 186, HEIGHT = 52, PICTURE = 54, CORD = 9, KEPT = 40;
 
     /// <summary>Frames in which a card can be read, and is gone again. The next one comes sooner.</summary>
     private const int READ = 76, READ_MORE = 52, RISE = 6, FLIGHT = 10;
 
     /// <summary>How far from its place a card hangs while it drops.</summary>
-    private static readonly int[] drop_ = [-60, -46, -26, -6, 5, 7, 4, 0, -2, -1, 0];
+    private static readonly int[] drop_ = [-64, -46, -26, -6, 5, 7, 4, 0, -2, -1, 0];
 
     private readonly Queue<NewsItem> waiting_ = [];
     private readonly List<Told> told_ = [];
