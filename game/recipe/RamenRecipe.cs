@@ -137,7 +137,8 @@ public partial class RamenRecipe : IBowlSkills, ISaved
             sides.Remove(side);
             taken++;
         }
-        return NameWith([.. words]);
+        // One says "評判の小盛り", and not the other way round.
+        return NameWith([.. words.OrderBy(static word => !word.EndsWith('の'))]);
     }
 
     /// <summary>A name that ends with what kind of dish it is.</summary>

@@ -27,6 +27,8 @@ public static class Desk
     /// <summary>Of the windows in a wide view, if it has the room.</summary>
     private const int HEIGHT = 306;
 
+    private const int UPRIGHT_HEIGHT = 297;
+
     /// <summary>The desk lies beside the picture; else it is the whole view.</summary>
     public static bool IsWide { get; private set; }
 
@@ -39,7 +41,13 @@ public static class Desk
         get
         {
             int x = WINDOW_X + (IsWide && GameView.GetInstance().IsWhole ? Place.X : 0);
-            return IsWide ? new(x, CLOTH, 236, Math.Min(HEIGHT, Place.Height - CLOTH)) : new(x, CLOTH - 2, 232, 297);
+            if (IsWide)
+            {
+                return new(x, CLOTH, 236, Math.Min(HEIGHT, Place.Height - CLOTH));
+            }
+            // The shelf below the town is seen whole, or not at all.
+            int room = Place.Height - CLOTH + 2;
+            return new(x, CLOTH - 2, 232, room < UPRIGHT_HEIGHT + KEYS_HEIGHT ? room : UPRIGHT_HEIGHT);
         }
     }
 
