@@ -137,7 +137,7 @@ public sealed partial class EventScript
         }
         if (EventWords.BeginAtMidnight(terms))
         {
-            terms.Add(EventWords.ByDay);
+            terms.Add(EventWords.ByDay(entry.Number));
         }
         row.Add("once", [entry.IsOnce ? "0" : "1"]);
         row.Add("conditions", Column.Table(terms));

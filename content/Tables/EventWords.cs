@@ -86,9 +86,6 @@ public static class EventWords
         .Add(28, "passed exam", Record("GradeReview"), Nothing)
         .Add(29, "before", Record("FixEvent"), Nothing);
 
-    /// <summary>The shop is open: a condition as the game knows it.</summary>
-    public static readonly int[] ByDay = [3, 7, 1];
-
     private static readonly Dictionary<string, int[]> speakers = new()
     {
         ["speaker"] = [], ["nobody"] = [], ["guide"] = [0], ["grocer"] = [1], ["builder"] = [5], ["princess"] = [6], ["strengthener"] = [8], ["doctor"] = [9],
@@ -110,6 +107,9 @@ public static class EventWords
         }
         return terms.Read(line, library);
     }
+
+    /// <summary>The condition that the shop is open. What the same month brings comes one after the other, from seven until three.</summary>
+    public static int[] ByDay(int number) => [3, 7 + number % 5 * 2, 1];
 
     /// <summary>What waits for a year or a month, and for no hour or quiet moment, would begin in an empty shop.</summary>
     public static bool BeginAtMidnight(List<int[]> terms) => terms.Exists(term => term[0] is 1 or 2) && !terms.Exists(term => term[0] is 3 or 30 or 31);
