@@ -25,7 +25,7 @@ internal static class BoardHazards
         }
         if (count == 0)
         {
-            row.Text("なし", color: Palette.Sumi[2]);
+            row.Inset(3, 0, 0, 0).Text("なし", color: Palette.Sumi[2]);
         }
     }
 
