@@ -27,6 +27,15 @@ public partial class Sugoroku
     /// <summary>All turns are over, and the result is to be shown.</summary>
     public bool IsOver => GetFirstScript() is [SCR_GAME_END, ..] end && new BoardEnd(end).Step == BoardEnd.RESULT;
 
+    /// <summary>Ends the pause before the player's choice.</summary>
+    public void BeginChoice()
+    {
+        if (GetFirstScript() is [SCR_THINK, ..] choice && getCurrentCar().isPlayer())
+        {
+            new TurnChoice(choice).Ready = 1;
+        }
+    }
+
     /// <summary>Lets the player's truck throw the dice.</summary>
     public void Throw() => wish_ = IsChoosing ? THROW : null;
 

@@ -156,6 +156,22 @@ public class BoardPlayTests
     }
 
     [Fact]
+    public void CardsCanBePlayedAsSoonAsARibbonTellsOfTheTurn()
+    {
+        using var play = BeginRoad(out var game);
+        Hub.cardList_[0].num_.Set(1);
+        play.WaitUntil(() => game.IsChoosing);
+        game.Throw();
+        play.WaitUntil(() => !game.IsChoosing && game.getCurrentCar() != game.PlayersCar);
+        play.WaitUntil(() => play.Sees("あなたのターン"));
+        Assert.False(game.IsChoosing);
+        var holder = play.Texts.First(text => text.Text == "もちカード");
+        play.Tap((int)holder.X, (int)holder.Y - 20);
+        play.WaitUntil(() => play.Sees("使う"));
+        Assert.True(game.IsChoosing);
+    }
+
+    [Fact]
     public void WhoeverSpeaksOfTheNextThrowFindsTheScoresCounted()
     {
         using var play = BeginRoad(out var game);

@@ -116,9 +116,10 @@ internal sealed partial class BoardScreen
         }
     }
 
-    private static int DiceX(Area scene, int count) => scene.X + scene.Width / (IsWide ? 4 : 2) - DIE_STEP * (count - 1) / 2;
+    private static int DiceX(Area scene, int count) => scene.X + Math.Max(scene.Width / 4 - DIE_STEP * (count - 1) / 2, DIE_STEP / 2);
 
-    private static int DiceY(Area scene) => scene.Y + scene.Height * 3 / 4;
+    /// <summary>An upright board has its cards above the tray, and the dice lie above them.</summary>
+    private static int DiceY(Area scene) => scene.Y + (IsWide ? scene.Height * 3 / 4 : scene.Height - 2 * TRAY_HEIGHT - 36);
 
     /// <summary>How far a die still has to roll, and how high it is.</summary>
     private static int Hop(int frame, out int height)

@@ -130,8 +130,12 @@ internal sealed partial class BoardScreen : Screen
     /// <summary>The owned cards stand in the order of their table.</summary>
     private static Card? CardInHand(int place) => Hub.cardList_.Where(card => card.num_.Get() > 0).ElementAtOrDefault(place);
 
-    /// <summary>After the cards comes the throw.</summary>
-    private void ShowCards(Card? first = null) => Show(new CardsScreen(Game.PlayersCar, first), _ => (Focus, orders_.Current) = (orders_, ORDER_THROW));
+    /// <summary>Time stands still over the cards, so they don't wait for the ribbon. After them comes the throw.</summary>
+    private void ShowCards(Card? first = null)
+    {
+        Game.BeginChoice();
+        Show(new CardsScreen(Game.PlayersCar, first), _ => (Focus, orders_.Current) = (orders_, ORDER_THROW));
+    }
 
     private void Order()
     {
