@@ -3,29 +3,22 @@ namespace data;
 /// <summary>Prize and difficulty as the lists of rallies show them.</summary>
 public partial class RallyData
 {
-    /// <summary>What sort of thing is won, and its name with its count; a name alone for goods that arrive.</summary>
-    public (string Kind, string Name) NamePrize()
+    /// <summary>What is won, and how many; a name alone for goods that arrive.</summary>
+    public string NamePrize()
     {
         int[] prize = prize_[prizeIndex_];
         int value = prize[1], count = prize.Length > 2 ? prize[2] : 1;
         return prize[0] switch
         {
-            PRIZE_MONEY => ("お金", MyFormBase.Comma(value) + "G"),
-            PRIZE_POINT => ("魂ポイント", MyFormBase.Comma(value)),
-            PRIZE_MEDAL => ("メダル", MyFormBase.Comma(value)),
-            PRIZE_ITEM => ("アイテム", Counted(apdat_.itemList_[value].name_, count)),
-            PRIZE_STORE_EQUIP => ("厨房設備", Counted(apdat_.storeEquipList_[value].name_, count)),
-            PRIZE_STORE_PATTERN => ("店舗インテリア", MyFormBase.LT("<0>一式", apdat_.storePatternList_[value].name_)),
-            PRIZE_STORE_DATA => ("店舗", apdat_.storeDataList_[value].name_),
-            _ => ("", GetArrival(prize)),
+            PRIZE_MONEY => MyFormBase.Comma(value) + "G",
+            PRIZE_POINT => $"{MyFormBase.LT("魂ポイント")} ×{MyFormBase.Comma(value)}",
+            PRIZE_MEDAL => $"{MyFormBase.LT("メダル")} ×{MyFormBase.Comma(value)}",
+            PRIZE_ITEM => Counted(apdat_.itemList_[value].name_, count),
+            PRIZE_STORE_EQUIP => Counted(apdat_.storeEquipList_[value].name_, count),
+            PRIZE_STORE_PATTERN => MyFormBase.LT("<0>一式", apdat_.storePatternList_[value].name_),
+            PRIZE_STORE_DATA => apdat_.storeDataList_[value].name_,
+            _ => GetArrival(prize),
         };
-    }
-
-    /// <summary>The prize where nothing else says what it is: a number alone means nothing.</summary>
-    public string DescribePrize()
-    {
-        var (kind, name) = NamePrize();
-        return prize_[prizeIndex_][0] is PRIZE_POINT or PRIZE_MEDAL ? $"{MyFormBase.LT(kind)} ×{name}" : name;
     }
 
     /// <summary>Stands for a prize that has no picture of its own.</summary>

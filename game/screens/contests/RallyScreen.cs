@@ -52,7 +52,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
         ranking_ = new(Rally);
         scene_ = new(Rally) { PlaceOfFigure = ranking_.PlaceOf, PlaceOfCommand = PlaceOf, OnGain = ranking_.Gain };
         Rally.Audience = scene_;
-        prize_ = Rally.IsBattle ? null : Rally.data_.DescribePrize();
+        prize_ = Rally.IsBattle ? null : Rally.data_.NamePrize();
         var entry = new RallyEntry(Rally.data_);
         judges_ = [.. entry.Guests.Select(judge => (judge.Guest, judge.IsSpecial, entry.Bowl is { } bowl ? entry.GetFace(judge.Guest, bowl) : 0))];
         Hub.PlayBgm(-1);

@@ -11,8 +11,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
     private RallyData[] open_ = [];
 
     /// <summary>The grade that each one takes, and the edition that it is.</summary>
-    private string[] needs_ = [], editions_ = [];
-    private (string Kind, string Name)[] prizes_ = [];
+    private string[] needs_ = [], editions_ = [], prizes_ = [];
 
     /// <summary>What the judges wish for, by value.</summary>
     private int[][] wishes_ = [];
@@ -222,7 +221,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         }
         place = place.Inset(8, 0, 0, 0);
         place.Top(place.Height / 2, out place).Text("優勝賞品", color: Palette.Shu[1], letters: Letters.Bold);
-        place.Text(prizes_[rallies_.Shown].Name, letters: Letters.Bold);
+        place.Text(prizes_[rallies_.Shown], letters: Letters.Bold);
     }
 
     /// <summary>At the right of a line.</summary>
