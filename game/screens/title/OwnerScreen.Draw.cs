@@ -146,7 +146,7 @@ internal sealed partial class OwnerScreen
                 cell.Inset(0, 4, 4, 0).Dot(!IsNewGame && part.new_ == 0);
                 part.newDelete_ = Lib.YES;
             }
-            cell.Touch();
+            cell.Touch().Hand();
         }
     }
 
