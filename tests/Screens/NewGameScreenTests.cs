@@ -63,6 +63,21 @@ public class NewGameScreenTests
         Assert.Equal(0, play.TopWindow.value1_);
     }
 
+    [WindowFact]
+    public void KeysLeadFromTheNameToTheRegionAndOn()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        play.Step(100);
+        play.TapOn("はじめから");
+        play.Settle();
+        play.TapOn("改名");
+        play.Press(Key.Enter, Key.Right, Key.Enter);
+        Assert.Equal(7, play.TopWindow.value1_);
+        play.Press(Key.Right, Key.Enter, Key.Down, Key.Enter);
+        play.WaitFor<GameForm>();
+    }
+
     private static void Retype(PlayedGame play, string name)
     {
         for (int i = 0; i < 16; i++)

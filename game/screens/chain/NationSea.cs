@@ -61,7 +61,7 @@ internal static class NationSea
             Write(place, list[i].name_, i == chosen ? Palette.Shu[1] : list[i].IsOpen(won) ? null : Palette.Sumi[3]);
             if (regions != null)
             {
-                place.Touch().Hand();
+                place.Touch();
                 TouchLand(country, regions, i);
             }
         }

@@ -9,7 +9,7 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
 {
     private const int NAME_LENGTH = 16, COLUMNS = 3, UPRIGHT_COLUMNS = 5;
 
-    private readonly Choice name_ = new() { IsQuiet = true }, start_ = new(), region_ = new() { IsQuiet = true }, map_ = new() { IsQuiet = true }, again_ = new() { IsQuiet = true };
+    private readonly Choice name_ = new() { IsQuiet = true }, start_ = new(), region_ = new() { IsQuiet = true }, map_ = new() { OnlyChooses = true, TakesFocus = false }, again_ = new() { IsQuiet = true };
     private readonly Choice[] parts_ = [.. Enumerable.Range(0, Avatar.TYPE_MAX).Select(_ => new Choice(COLUMNS) { OnlyChooses = true })];
     private readonly ResourceManager dolls_ = new(), large_ = new();
 
@@ -77,8 +77,7 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         again_.Move(1);
         region_.Columns = 2;
         region_.Move(2);
-        map_.Columns = Hub.japanRegionList_.Length;
-        map_.Move(map_.Columns);
+        map_.Move(Hub.japanRegionList_.Length);
         start_.Move(1);
         if (name_.IsPressed)
         {
@@ -92,7 +91,7 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         {
             ShowRegion(region_.Current == 0 ? -1 : 1);
         }
-        else if (map_.IsPressed)
+        else if (map_.Current != Form.value1_)
         {
             ShowRegion(map_.Current - Form.value1_);
         }

@@ -87,8 +87,8 @@ public class Choice(int columns = 1)
     /// <summary>What is chosen is amber, unless the keys are still on the way back.</summary>
     internal bool IsMarked => HasFocus || !IsQuiet && (!TakesFocus || Owner is not { IsUnasked: true });
 
-    /// <summary>Arrows can lead here. Tabs are turned by others' arrows instead.</summary>
-    internal virtual bool TakesFocus => true;
+    /// <summary>Arrows can lead here. Tabs are turned by others' arrows instead, and for a map's places there are buttons beside it.</summary>
+    internal virtual bool TakesFocus { get; init; } = true;
 
     /// <summary>Left and right mean something here.</summary>
     internal virtual bool UsesSides => Columns > 1;
