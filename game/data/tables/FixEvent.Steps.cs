@@ -336,6 +336,6 @@ public partial class FixEvent
         {
             invest.findCount_ = found[invest.type_]++;
         }
-        apdat_.AddPopup(MyFormBase.LT("<po=m><co=1919ff>投資</co> <0> を発見", invest.name_));
+        apdat_.AddPopup(InvestScreen.TellFound(invest));
     }
 }

@@ -78,11 +78,12 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
         medals.Left(14, out medals).Icon(Icon.Medal);
         medals.Number(card.GetPriceMedal());
         bool isPoor = card.num_.Get() == 0 && truck != null && truck.salesCount_ < card.price_;
-        line.Right(40, out line).Inset(0, 0, 4, 0).Text(owned_[index], Graphics.ANCHOR_RIGHT, isPoor ? Palette.Shu[1] : Palette.Sumi[1]);
-        line.Text(card.name_).Inset(0, 0, 3, 0).Text(states_[index], Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Small);
+        line.Right(Letters.Words.StringWidth(owned_[index]) + 4, out line).Text(owned_[index], color: isPoor ? Palette.Shu[1] : Palette.Sumi[1]);
+        line.Text(card.name_).Inset(0, 0, 4, 0).Text(states_[index], Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Small);
     }
 
-    private void Count() => owned_ = [.. cards_.Select(card => card.num_.Get() > 0 ? $"×{card.num_.Get()}" : LT("<0>杯", card.price_))];
+    /// <summary>A card that can't be played now has no price in bowls.</summary>
+    private void Count() => owned_ = [.. cards_.Select((card, i) => card.num_.Get() > 0 ? $"×{card.num_.Get()}" : states_[i] == "" ? LT("<0>杯", card.price_) : "")];
 
     private void Play(Card card)
     {

@@ -91,6 +91,9 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
     /// <summary>What it takes to begin; what runs already takes nothing but medals.</summary>
     private Price Price => plan.IsExe() ? default : new(plan.GetCostData().GetCostMoney(), plan.GetCostData().GetCostPoint());
 
+    /// <summary>The news that a plan can be supported.</summary>
+    public static string TellFound(InvestBuild plan) => LT("<po=m><co=1919ff>投資</co> <0> を発見", plan.name_);
+
     /// <summary>The news that a plan is supported from now on.</summary>
     public static string TellBegin(InvestBuild plan) => LT("<co=25,25,255><0></co>に投資を開始", plan.name_);
 
@@ -109,6 +112,7 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
         {
             plan.StartExe(time);
             begins_ = true;
+            Hub.Forget(TellFound(plan));
             // With enough medals it is built at once, and that is told.
             if (time > 0)
             {

@@ -28,7 +28,11 @@ public partial class AppData
     }
 
     /// <summary>Whoever knows it already isn't told any more.</summary>
-    public void Forget(string text) => popupBuff_.RemoveAll(notice => notice.text_.GetText() == text);
+    public void Forget(string text)
+    {
+        text = text.Replace("<po=m>", "");
+        popupBuff_.RemoveAll(notice => notice.text_.GetText() == text);
+    }
 
     public void RemoveAllPopup() => popupBuff_.Clear();
 
