@@ -176,6 +176,22 @@ public class FestivalPlayTests
         Assert.True(play.Sees("開催しますか"));
     }
 
+    [WindowFact]
+    public void WhoeverStandsInTheStallAsTheFestivalOpensComesAlong()
+    {
+        using var play = Begin(640);
+        Fairground.Plan(0);
+        FestivalPlan.Stalls.Remove(Fes.FES_MAX_TEAM - 1);
+        play.Open(FestivalScreen.OrHurry());
+        ListenUntil(play, "フェスをはじめる");
+        play.TapOn("よぶ");
+        play.Settle();
+        play.TapOn("フェスをはじめる");
+        play.TapOn("はい");
+        play.WaitUntil(() => Player.fes_ != null);
+        Assert.Equal(Fes.FES_MAX_TEAM, Player.fesFriend_.Size());
+    }
+
     /// <summary>A server that can't be reached.</summary>
     private sealed class DeadLine : IWeb
     {

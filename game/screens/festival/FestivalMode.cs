@@ -33,6 +33,8 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
 
     public override bool HidesKeys => Desk.IsWide && way_ != SHOP;
 
+    public override bool CoversTown => way_ == FESTIVAL;
+
     /// <summary>Shop and festival share one sky while both can be seen.</summary>
     public override int? Light => way_ == SHOP ? null : lights_[scene_?.Hour ?? FestivalPictures.DAY];
 

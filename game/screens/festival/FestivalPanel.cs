@@ -170,7 +170,8 @@ internal sealed class FestivalPanel(Fes festival)
         box.Text(goal_, Graphics.ANCHOR_RIGHT, Palette.Sumi[1], Letters.Figures);
         box = box.Inset(0, 0, wide, 0);
         box.Text(score_.Of(score), Graphics.ANCHOR_RIGHT, score >= festival.GetModel().point_ ? Palette.Leaf[1] : null, Letters.Figures);
-        int free = box.Width - Letters.Figures.StringWidth(score_.Of(score)) - 6;
+        // It keeps its length while the score grows to the goal.
+        int free = box.Width - Math.Max(Letters.Figures.StringWidth(score_.Of(score)), wide) - 6;
         if (free > 20)
         {
             box.Left(free).Middle(free, 6).Gauge(Lib.GetRatio(score, festival.GetModel().point_));

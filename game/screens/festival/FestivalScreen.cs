@@ -134,6 +134,11 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     {
         if (open_.IsPressed)
         {
+            if (guest_ != null)
+            {
+                // Whoever is looked at stands in the stall already.
+                Invite(people_.Current);
+            }
             TryToOpen();
         }
         else if (cards_.IsPressed)

@@ -32,7 +32,7 @@ public partial class GameForm
         DrawSideButtons(g);
         int bottom = GameView.GetInstance().WholeHeight - (Desk.IsWide ? Taken.Bottom : 0);
         shelf_.Draw(g, PointedRival ?? (IsBuildState() ? LookedAtShop() : sideButtons_.Shop), BarWidth, bottom, builds: IsBuildState(), opens: IsWatched && Player.CanCook);
-        if (Active())
+        if (Active() && !mode_.CoversTown)
         {
             DrawNews(g);
         }

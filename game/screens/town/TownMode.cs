@@ -34,6 +34,9 @@ internal abstract class TownMode(GameForm town, int state)
     /// <summary>Something of its own lies on the desk, so that the town moves aside.</summary>
     public virtual bool CoversDesk => false;
 
+    /// <summary>Nothing of the town can be seen, and so no news of it.</summary>
+    public virtual bool CoversTown => false;
+
     /// <summary>It has keys of its own in a wide view.</summary>
     public virtual bool HidesKeys => false;
 

@@ -28,6 +28,9 @@ internal sealed class RallyRanking
 
     private int Height => IsLow ? LOW_ROW : ROW;
 
+    /// <summary>The figures of a high row stand so far below its middle, and the name above them.</summary>
+    private int BelowName => IsLow ? 0 : 7;
+
     /// <summary>The team whose row is under the mouse.</summary>
     public Rally.Team? Pointed { get; private set; }
 
@@ -57,11 +60,10 @@ internal sealed class RallyRanking
     /// <summary>Where a figure of a team stands in the view: popularity, charisma or, without either, points.</summary>
     public (int X, int Y) PlaceOf(Rally.Team team, Rally.Gift? gift)
     {
-        int y = place_.Y + (int)(rows_[team.id_].Place * Height) + Height / 2;
+        int y = place_.Y + (int)(rows_[team.id_].Place * Height) + Height / 2 + BelowName;
         return gift switch
         {
-            null => (place_.X + place_.Width - 24, y), Rally.Gift.Popularity => (place_.X + (IsLow ? 110 : 46), IsLow ? y : y + 7),
-            _ => (place_.X + (IsLow ? 148 : 76), IsLow ? y : y + 7),
+            null => (place_.X + place_.Width - 24, y), Rally.Gift.Popularity => (place_.X + (IsLow ? 110 : 46), y), _ => (place_.X + (IsLow ? 148 : 76), y),
         };
     }
 
@@ -128,7 +130,7 @@ internal sealed class RallyRanking
         if (IsLow)
         {
             var figures = line.Right(142, out line);
-            line.Text(NameOf(team), letters: Letters.Bold);
+            line.Inset(0, 0, 3, 0).Name(NameOf(team));
             DrawFigures(figures.Left(82, out figures), row, isHidden);
             DrawPoints(figures, row, isHidden, pictures);
         }
@@ -193,7 +195,7 @@ internal sealed class RallyRanking
         var figure = place.Inset(0, 0, 4, 0);
         if (!isHidden || covered_ < CURTAIN_TIME)
         {
-            figure.At(0, (IsLow ? 0 : 3) + (row.PointAge < BOUNCE ? bounce_[row.PointAge] : 0), figure.Width, figure.Height).Digits(row.Points);
+            figure.At(0, BelowName + (row.PointAge < BOUNCE ? bounce_[row.PointAge] : 0), figure.Width, figure.Height).Digits(row.Points);
         }
         if (isHidden)
         {
