@@ -26,6 +26,7 @@ internal sealed class FriendVisitScreen(FriendInfo friend) : Screen(SubForm.TYPE
         pictures_ = new();
         owner_ = new(friend, null, friend.loginTime_);
         shop_ = Data.ToStoreInfo();
+        shop_.name_ = owner_.ShopName;
         street_ = HomeStreet.Find(friend);
     }
 

@@ -45,7 +45,7 @@ internal sealed class StaffListScreen(ItemData? item = null, StoreInfo? friends 
 
     protected override void Draw(Graphics g)
     {
-        var page = Window(g, "店員一覧");
+        var page = Window(g, friends == null ? "店員一覧" : "店員");
         if (item != null)
         {
             var line = page.Bottom(20, out page);
