@@ -8,7 +8,7 @@ namespace form;
 internal sealed partial class ReportScreen(int month = 0)
     : Screen(SubForm.TYPE_LOG_PAGE, month > 0 ? AppData.SOFT_SHINBUN : AppData.SOFT_NONE, month > 0 ? AppData.SOFT_KANRYOU : AppData.SOFT_MODORU)
 {
-    private const int ROW = 33, CURVE = 62, MONTHS = 12, CHART = 92, SUM = 104, FUNDS = 80, SEAL = 40, FIGURE = 48, PROFIT = 58;
+    private const int ROW = 33, CURVE = 64, MONTHS = 12, CHART = 92, SUM = 104, FUNDS = 80, SEAL = 40, FIGURE = 48, PROFIT = 58;
 
     /// <summary>As long as there are one or two shops, the year leaves room for a picture beside it.</summary>
     private const int HIGH = 164, PICTURE = 206;

@@ -208,7 +208,8 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
         // Where nothing shows the owner's home there is room for more of what he brought.
         int lines = !IsWide && sold_.Length > CARDS ? 2 : 1;
         var cards = page.Bottom(lines * CARD + 11, out page);
-        cards.Top(11, out cards).Text("おみやげに", color: Palette.Sumi[2], letters: Letters.Small);
+        cards.Top(11, out cards).Text("おみやげに", color: Palette.Sumi[2], letters: Letters.Small)
+            .Text(sold_.ElementAtOrDefault(goods_.Shown)?.GetName() ?? "", Graphics.ANCHOR_RIGHT, letters: Letters.Small);
         foreach (var card in cards.Rows(goods_, CARD, 3))
         {
             DrawGood(card, sold_[card.Index]);

@@ -75,7 +75,7 @@ internal sealed class FriendVisitScreen(FriendInfo friend) : Screen(SubForm.TYPE
         {
             var page = view.Bottom(96, out view);
             DrawShop(view);
-            DrawPage(page.Inset(3, 0, 3, 2).Paper().Inset(6, 4, 6, 4));
+            DrawPage(page.Plank().Inset(3, 0, 3, 2).Paper().Inset(6, 4, 6, 4));
         }
     }
 

@@ -192,11 +192,18 @@ internal sealed partial class ToppingScreen
                 continue;
             }
             bool can = Can(i);
-            cell.Tag(can).Centred(captions[i], can ? null : Palette.Stone[1], Letters.Bold);
+            var face = cell.Tag(can);
             if (can)
             {
-                cell.Key(GameView.KEYID_0 + i);
+                int key = GameView.KEYID_0 + i;
+                cell.Key(key);
+                if (KeyCaps.Of(key) is { } cap)
+                {
+                    KeyCaps.Draw(face, cap);
+                    face = face.Inset(0, 0, KeyCaps.Width(cap), 0);
+                }
             }
+            face.Centred(captions[i], can ? null : Palette.Stone[1], Letters.Bold);
         }
     }
 

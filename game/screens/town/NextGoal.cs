@@ -84,14 +84,14 @@ internal sealed class NextGoal
 
     private static string? Seek(string? name) => name == null ? null : Language.LT("つぎは、<0>", MyFormBase.LT(name));
 
-    /// <summary>Of several ways to meet a condition, the one that the player has come furthest on.</summary>
+    /// <summary>Of several ways to meet a condition, the one with the fewest steps left: guests come by the thousand, and by themselves.</summary>
     private static string GetMissing(GradeReview exam)
     {
         if (Array.Find(exam.term_, term => !Player.IsTermMet(term)) is not { } missing)
         {
             return $" {MyFormBase.Comma(exam.cost_)}G";
         }
-        int[] nearest = missing.Chunk(2).MaxBy(way => (double)Player.GetTermValue(way[0]) / way[1])!;
+        int[] nearest = missing.Chunk(2).MinBy(way => way[1] - Player.GetTermValue(way[0]))!;
         return $" {MyFormBase.LT(GradeReview.TERM_LIST[nearest[0]][0])} {Demand.Compare(Player.GetTermValue(nearest[0]), nearest[1])}";
     }
 }

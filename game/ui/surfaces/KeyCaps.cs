@@ -16,7 +16,7 @@ internal static class KeyCaps
     /// <summary>The names of the keys that stand for a key of <see cref="GameView"/>.</summary>
     private static readonly Dictionary<int, string> names_ = new()
     {
-        [GameView.KEYID_1] = "1", [GameView.KEYID_2] = "2", [GameView.KEYID_3] = "3", [GameView.KEYID_6] = "6", [GameView.KEYID_7] = "7",
+        [GameView.KEYID_0] = "0", [GameView.KEYID_1] = "1", [GameView.KEYID_2] = "2", [GameView.KEYID_3] = "3", [GameView.KEYID_6] = "6", [GameView.KEYID_7] = "7",
         [GameView.KEYID_8] = "8", [GameView.KEYID_9] = "9", [GameView.KEYID_SELECT] = "Enter", [GameView.KEYID_SPEED] = "Tab", [GameView.KEYID_BUILD] = "B",
     };
 
