@@ -36,8 +36,9 @@ public sealed partial class Gacha
         }
         else
         {
-            // The free shot leaves bowls behind that are nearly done.
+            // The free shot leaves bowls behind that are nearly done, and its marble in the jar.
             Array.ForEach(Hub.gachaPanelList_, board => board.ResetPlay());
+            Hub.gachaPanelList_[0].feverCount_[0].Set(Hub.CheckEvent(FixEvent.EV_GACHA_TUTORIAL_END) ? 1 : 0);
         }
         return new(pictures, 0, watcher);
     }

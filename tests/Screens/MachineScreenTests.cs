@@ -21,6 +21,11 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
         }
         Assert.False(play.Top is SubForm { Screen: MachineScreen });
         Assert.True(CountThings() > things);
+        // Its marble is still in the jar when the player comes back.
+        var jar = Hub.gachaPanelList_[0].feverCount_[0];
+        int marbles = jar.Get();
+        play.Open(new MachineScreen());
+        Assert.Equal((1, 1), (marbles, Hub.gachaPanelList_[0].feverCount_[0].Get()));
     }
 
     [Fact]
