@@ -86,7 +86,7 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
         page.Top(Area.TAB, out page).Tabs(tabs_, 0, kinds_);
         Array.Fill(glow_, -1);
         glow_[tabs_.Current] = Math.Max((int)(Lib.Sin(Form.loopCounter_ % PULSE * 360 / PULSE) * 60) + 195, 1);
-        ShopPicture.Draw(page.Inset(0, 5, 0, 0).Top(PICTURE), Shop, pattern_, IsInstalled ? null : glow_, tabs_.Current == StorePattern.ID_WALL);
+        ShopPicture.DrawWhole(page.Inset(0, 5, 0, 0).Top(PICTURE), Shop, pattern_, IsInstalled ? null : glow_, tabs_.Current == StorePattern.ID_WALL);
         page = page.Inset(0, PICTURE + 8, 0, 0);
         var button = page.Bottom(Area.BUTTON, out page).Item(buttons_, 0);
         button.Button(IsInstalled ? "設置中です" : cost_.Of(Cost), !IsInstalled, isNext: true);
