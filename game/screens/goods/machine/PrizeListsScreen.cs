@@ -44,7 +44,7 @@ internal sealed class PrizeListsScreen(GachaPanel? board = null) : Screen(SubFor
             var card = row.Ground();
             var words = card.Top(26, out card);
             words.Left(20, out words).Middle(12, 12).Grade(prizes.id_);
-            words.Inset(0, 3, 3, 0).Dot(prizes.IsNew());
+            words.Inset(0, 5, 3, 0).Dot(prizes.IsNew());
             words.Right(20, out words).Icon(Icon.Arrow);
             words.Inset(2, 0, 0, 0).Text("ランク", letters: Letters.Bold);
             words.Inset(0, 4, 0, 8).Text(known, Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);

@@ -90,7 +90,7 @@ internal sealed class PrizesScreen(GachaPrize? prizes = null) : Screen(SubForm.T
         }
         int star = tabs_.Current;
         List.newDelete_[star][index] = 0;
-        row.Inset(0, 3, 0, 0).Dot(List.new_[star][index] == 0);
+        row.Inset(0, 5, 3, 0).Dot(List.new_[star][index] == 0);
         var (prize, name, times, _) = prizes_[index];
         PrizePicture.DrawSmall(thing, prize);
         row.Inset(4, 0, 30, 0).Text(name, letters: Letters.Bold);
