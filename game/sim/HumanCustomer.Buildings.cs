@@ -146,7 +146,7 @@ public partial class HumanCustomer
         switch (visit.Step)
         {
             case BuildingVisit.ARRIVES:
-                int[] pos = chip.Building.GetVisitPos(visitBuildIndex_) ?? chip.GetCellCenter();
+                int[] pos = chip.Building.GetVisitPos(visitBuildIndex_) is { } point && !IsInShop(point) ? point : chip.GetCellCenter();
                 if (Move(pos[0], pos[1], 0))
                 {
                     (frame_, visit.Step, visit.Frame) = (0, BuildingVisit.ACTS, 0);
@@ -169,6 +169,13 @@ public partial class HumanCustomer
                 break;
         }
         return false;
+    }
+
+    /// <summary>A shop may stand where one would look at a building from: nobody goes into its kitchen for that.</summary>
+    private bool IsInShop(int[] point)
+    {
+        int[] cell = Map.GetCellLocation(point[0], point[1]);
+        return Lib.CheckLength(Map.mapchips_, cell[0], cell[1]) && Map.mapchips_[cell[1]][cell[0]].store_?.GetFloor() != null;
     }
 
     /// <summary>The building shows the guest inside, or the guest acts on its own.</summary>

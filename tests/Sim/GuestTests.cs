@@ -111,6 +111,33 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
+    public void NobodyLooksAtABuildingFromAKitchen()
+    {
+        world.OpenTown(0);
+        var town = world.Player.museumShopMap_;
+        var (building, front) = town.builds_.Where(site => site.building_.visitHuman_.Length > 0).Select(site => (site, FrontOf(site))).First(pair => pair.Item2 != pair.site);
+        front.store_ = world.Player.GetMainShopInfo().Map.mapchips_.SelectMany(row => row).First(chip => chip.store_?.GetFloor() != null).store_;
+        var guest = Guest();
+        guest.SetMap(town);
+        guest.GoBuild(building);
+        guest.ClearScript();
+        guest.visitBuildIndex_ = 0;
+        (guest.x_, guest.y_) = (building.GetCellCenter()[0], building.GetCellCenter()[1]);
+        guest.AddCommand([HumanCustomer.SCR_VISIT_BUILD, 0, 0, 0]);
+        for (int i = 0; i < 30; i++)
+        {
+            guest.Update(0);
+            Assert.NotSame(front, guest.GetUnderChip());
+        }
+
+        ShopChip FrontOf(ShopChip site)
+        {
+            int[] place = site.building_.GetVisitPos(0), cell = town.GetCellLocation(place[0], place[1]);
+            return town.mapchips_[cell[1]][cell[0]];
+        }
+    }
+
+    [Fact]
     public void WhoeverWaitsAtAFullBuildingKeepsTheFirstPlace()
     {
         world.OpenTown(0);
