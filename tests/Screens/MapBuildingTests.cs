@@ -253,12 +253,16 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
-    public void WhoeverWantsToMoveABranchHearsThatItStays()
+    public void WhoeverWantsToMoveABranchHearsThatItStaysUntilHeTurnsToSomethingElse()
     {
         var branch = FoundBranch();
         Game.Go(new MoveMode(Game));
         Select(branch.chips_[0][0]);
         Assert.True(play.Sees("支店は動かせません"));
+        play.Tap(Key.Escape);
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.Equal((true, false), (Game.IsMainState(), play.Sees("支店は動かせません")));
     }
 
     /// <summary>Nor does whoever turns to another tool before the queue is laid, and the shop is paid.</summary>

@@ -125,7 +125,7 @@ internal sealed class MonthPaper : IDisposable
         {
             var story = stories.Column(i, STORIES, 9).Inset(0, 5, 0, 0).Item(choice, i);
             DrawStory(story, stories_[i], frame);
-            story.Touch();
+            story.Touch().Hand();
         }
         stories.At(stories.Width / 2, 5, 1, stories.Height - 6).Fill(Palette.Cream[1]);
     }

@@ -36,7 +36,7 @@ internal sealed partial class ReportScreen(int month = 0)
 
     internal override bool IsScene => IsMonthEnd && IsWide;
 
-    internal override int MainKey => IsMonthEnd ? 1 : -1;
+    internal override int MainKey => IsMonthEnd && !(GameView.ShowsKeys && stories_.HasFocus) ? 1 : -1;
 
     /// <summary>The row that the player has picked in this frame, or null.</summary>
     public ReportRow? Picked { get; private set; }

@@ -215,10 +215,11 @@ internal abstract partial class ClerkPageScreen
         for (int i = 0; i < PLACES; i++)
         {
             var button = row.Column(i, PLACES, 2).Item(jobs_, i);
-            var face = button.Tag();
+            // While the keys look at another job, his own stays amber.
+            var face = button.Tag(isNext: i == PlaceOf(Shown!));
             face.Top(14).Icon(i == REST ? Icon.Moon : ClerkRow.GetIcon(Job.All[i]));
             button.Inset(1, 16, 1, 3).Centred(places_[i], letters: Letters.Small);
-            button.Touch();
+            button.Touch().Hand();
         }
     }
 
@@ -273,7 +274,7 @@ internal abstract partial class ClerkPageScreen
             // Two digits would lie on the picture.
             place.At(place.Width - width - 4, place.Height - 12, width + 2, 10).Fill(ground);
             place.Inset(0, 12, 3, 0).Text(number, Graphics.ANCHOR_RIGHT, has ? null : Palette.Shu[1], Letters.Bold);
-            place.Touch(tip: item.GetName());
+            place.Touch(tip: item.GetName()).Hand();
         }
     }
 }

@@ -108,6 +108,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     protected void Leave(bool back)
     {
         Player.UpdataMapInfo(null);
+        Hub.ForgetAnswer();
         var record = Town.Marked ?? Record;
         Town.ChangeState(GameForm.STATE_MAIN);
         if (back)

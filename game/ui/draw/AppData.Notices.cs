@@ -23,9 +23,12 @@ public partial class AppData
     /// <summary>Tells the player at once why something can't be done. All other news waits.</summary>
     public void Answer(string text)
     {
-        popupBuff_.RemoveAll(static notice => notice.IsAnswer);
+        ForgetAnswer();
         popupBuff_.Insert(0, new TextNotice(NoticeText(text.Replace("<po=m>", "")), null) { IsAnswer = true });
     }
+
+    /// <summary>Whoever has turned to something else isn't told any more.</summary>
+    public void ForgetAnswer() => popupBuff_.RemoveAll(static notice => notice.IsAnswer);
 
     /// <summary>Whoever knows it already isn't told any more.</summary>
     public void Forget(string text)

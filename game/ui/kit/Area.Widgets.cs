@@ -47,6 +47,11 @@ public readonly partial struct Area
         {
             choice.IsButton = true;
         }
+        if (!enabled)
+        {
+            // Beside what is amber elsewhere on the page its edge alone would be overlooked.
+            Hand();
+        }
         bool held = enabled && IsHeld;
         int[] ramp = !enabled ? Palette.Stone : held || IsChosen || isNext ? Palette.Amber : Palette.Hinoki;
         return Wood(ramp, enabled && IsHovered || IsPointedAt, held, foot);
