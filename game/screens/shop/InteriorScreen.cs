@@ -21,6 +21,9 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
     private (string Figure, string Explanation)[] effects_ = [];
     private int[] pattern_ = [];
 
+    /// <summary>Of what is changed there.</summary>
+    private (int X, int Y) middle_;
+
     private StoreInfo Shop => shop;
 
     private StoreParts Part => listed_[parts_.Current];
@@ -46,6 +49,7 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
         listed_ = [.. Hub.storePartsList_.Where(part => part.type_ == types_[tabs_.Current] && (part.find_ == 0 || part.id_ == now))];
         effects_ = [.. listed_.Select(part => (part.GetEffectFigure(), part.GetEffectExplain()))];
         pattern_ = [.. Shop.pattern_];
+        middle_ = ShopPicture.MiddleOf(Shop, tabs_.Current);
         parts_.Reset();
         (parts_.Count, parts_.Current) = (listed_.Length, Array.FindIndex(listed_, part => part.id_ == now));
     }
@@ -86,7 +90,7 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
         page.Top(Area.TAB, out page).Tabs(tabs_, 0, kinds_);
         Array.Fill(glow_, -1);
         glow_[tabs_.Current] = Math.Max((int)(Lib.Sin(Form.loopCounter_ % PULSE * 360 / PULSE) * 60) + 195, 1);
-        ShopPicture.DrawWhole(page.Inset(0, 5, 0, 0).Top(PICTURE), Shop, pattern_, IsInstalled ? null : glow_, tabs_.Current == StorePattern.ID_WALL);
+        ShopPicture.DrawPart(page.Inset(0, 5, 0, 0).Top(PICTURE), Shop, pattern_, IsInstalled ? null : glow_, middle_);
         page = page.Inset(0, PICTURE + 8, 0, 0);
         var button = page.Bottom(Area.BUTTON, out page).Item(buttons_, 0);
         button.Button(IsInstalled ? "設置中です" : cost_.Of(Cost), !IsInstalled, isNext: true);
