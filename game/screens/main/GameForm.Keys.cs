@@ -123,22 +123,28 @@ public partial class GameForm
         }
         else if (chip.building_ is { } building && building.GetModel().type_ != ChipModel.TYPE_ENTRANCE)
         {
-            OpenFound(FacilityScreen.Of(chip));
+            OpenBeside(chip, FacilityScreen.Of(chip));
         }
         else if (isOwn && chip.store_?.equip_ is { } equipment)
         {
-            OpenFound(new EquipmentScreen(equipment));
+            OpenBeside(chip, new EquipmentScreen(equipment));
         }
         else if (isOwn && chip.building_ == null && chip.store_?.parts_?.GetTableCompati() != null)
         {
-            ComeTo(chip.GetCellCenter());
-            OpenFound(new TableScreen(chip));
+            OpenBeside(chip, new TableScreen(chip));
         }
         else if (chip.store_?.info_ is { } shop && (isOwn || shop.IsEnemyStore()))
         {
             ComeTo(shop);
             OpenFound(PageOf(shop));
         }
+    }
+
+    /// <summary>What was pressed stays in sight beside its page.</summary>
+    private void OpenBeside(ShopChip chip, Screen screen)
+    {
+        ComeTo(chip.GetCellCenter());
+        OpenFound(screen);
     }
 
     private void OpenFound(Screen screen)
