@@ -115,7 +115,10 @@ public sealed class GuestTests : IDisposable
     {
         world.OpenTown(0);
         var town = world.Player.museumShopMap_;
-        var (building, front) = town.builds_.Where(site => site.building_.visitHuman_.Length > 0).Select(site => (site, FrontOf(site))).First(pair => pair.Item2 != pair.site);
+        var building = town.builds_.First(site => site.building_.GetModel().buildType_ == ChipModel.BUILD_TYPE_STAGE);
+        building.building_.stageRegionID_ = 0;
+        int[] place = building.building_.GetVisitPos(0), cell = town.GetCellLocation(place[0], place[1]);
+        var front = town.mapchips_[cell[1]][cell[0]];
         front.store_ = world.Player.GetMainShopInfo().Map.mapchips_.SelectMany(row => row).First(chip => chip.store_?.GetFloor() != null).store_;
         var guest = Guest();
         guest.SetMap(town);
@@ -128,12 +131,6 @@ public sealed class GuestTests : IDisposable
         {
             guest.Update(0);
             Assert.NotSame(front, guest.GetUnderChip());
-        }
-
-        ShopChip FrontOf(ShopChip site)
-        {
-            int[] place = site.building_.GetVisitPos(0), cell = town.GetCellLocation(place[0], place[1]);
-            return town.mapchips_[cell[1]][cell[0]];
         }
     }
 
