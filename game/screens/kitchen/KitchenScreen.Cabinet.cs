@@ -53,7 +53,8 @@ internal abstract partial class KitchenScreen
 
     /// <summary>A shelf of things to cook with, four side by side. One that has run out shows its price, if it is sold.</summary>
     /// <param name="partners">By number, what is known to go with something in the bowl or pot; null if nothing is.</param>
-    protected void Shelf(Area place, Choice choice, IReadOnlyList<CookMaterial?> goods, bool[]? partners)
+    /// <param name="isLower">There are other cards above, so that the keys' hand shows which ones they move.</param>
+    protected void Shelf(Area place, Choice choice, IReadOnlyList<CookMaterial?> goods, bool[]? partners, bool isLower = false)
     {
         choice.Columns = SHELF_COLUMNS;
         for (int board = CARD_HEIGHT; board < place.Height + 6; board += CARD)
@@ -66,6 +67,10 @@ internal abstract partial class KitchenScreen
         foreach (var cell in place.Rows(choice, CARD, 2))
         {
             DrawCard(cell.Top(CARD_HEIGHT), goods[cell.Index], partners);
+            if (isLower)
+            {
+                cell.Hand();
+            }
         }
         goods.ElementAtOrDefault(choice.Shown)?.See();
     }

@@ -80,6 +80,10 @@ internal sealed partial class NoodleScreen
             {
                 // The brine makes the shape, so both cards lead there.
                 card.Item(parts_, i < PARTS ? i : BRINE).Touch();
+                if (i < PARTS)
+                {
+                    card.Hand();
+                }
             }
         }
     }
@@ -109,7 +113,7 @@ internal sealed partial class NoodleScreen
         if (Part != THICKNESS)
         {
             int rows = Math.Max((place.Height - 27) / CARD, 1);
-            Shelf(place.Top(Math.Min(rows * CARD, place.Height)), shelf_, shelved_, null);
+            Shelf(place.Top(Math.Min(rows * CARD, place.Height)), shelf_, shelved_, null, isLower: true);
             if (place.Height > rows * CARD + 26)
             {
                 var shown = NoodlesRecipe.WorkNoodles.At(Goods, shelf_.Shown);

@@ -61,11 +61,11 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
 
     protected override void Begin()
     {
-        buttons_.Current = ADD;
         blank_ = isForeign || Hub.player_.takeMenu_.IsEmpty() || !Hub.player_.ramenRecipe_.IsEmpty() ? "お品書きはまだまっ白です" : "お品書きはまだまっ白です。<br>旅の前の一杯は「ワイロ」で<br>買いもどせます。";
         portrait_ = new(Area.GAP);
         title_ = isForeign || Hub.player_.GetAllMapPlayerStore().Size() > 1 ? LT("お品書き – <0>", LT(Shop.name_)) : title_;
         Read();
+        buttons_.Current = Count < Limit ? ADD : TAKE_OFF;
         Focus = Count > 0 ? Rows : buttons_;
     }
 
@@ -100,7 +100,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
             Focus = Count > 0 ? Rows : buttons_;
         }
         Rows.Move(Count);
-        guest_.Move(Chosen is { Cook: null, Opinions.Length: > 0 } && !isForeign ? 1 : 0);
+        MoveGuest();
         MoveButtons();
         if (Rows.IsPressed)
         {
@@ -124,6 +124,15 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         {
             Leave();
         }
+    }
+
+    /// <summary>Left and right go from guest to guest on their words, too.</summary>
+    private void MoveGuest()
+    {
+        int speakers = Chosen is { Cook: null } dish && !isForeign ? dish.Opinions.Length : 0;
+        (guest_.Columns, guest_.Current) = (Math.Max(speakers, 1), bowls_.Guest);
+        guest_.Move(speakers);
+        bowls_.Guest = speakers > 0 ? guest_.Current : bowls_.Guest;
     }
 
     /// <summary>Where nothing can be taken off, one button is left, and the arrows turn the tabs.</summary>
@@ -305,7 +314,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         }
         else if (Shown is { } dish && dish.Opinions.ElementAtOrDefault(bowls_.Guest) is { } opinion)
         {
-            line = line.Item(guest_, 0);
+            line = line.Item(guest_, bowls_.Guest);
             if (line.IsHovered || line.IsChosen)
             {
                 line.Fill(line.IsChosen ? Palette.Amber[4] : Palette.Hinoki[4]);

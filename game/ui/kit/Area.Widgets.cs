@@ -34,7 +34,10 @@ public readonly partial struct Area
         // While something else is open, the key belongs to that.
         if (isNext && enabled && screen?.Form.Active() != false && KeyCaps.Of(GameView.KEYID_SELECT) is { } key)
         {
-            KeyCaps.Draw(face.Left(KeyCaps.Width(key)), key);
+            int width = KeyCaps.Width(key);
+            KeyCaps.Draw(face.Left(width), key);
+            // On a narrow button the caption has what the key leaves.
+            face = Letters.Bold.StringWidth(MyFormBase.LT(caption)) + 2 * width > face.Width ? face.Inset(width, 0, 0, 0) : face;
         }
         face.Centred(caption, enabled ? null : Palette.Stone[1], Letters.Bold);
         return Touch();

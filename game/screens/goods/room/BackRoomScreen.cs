@@ -84,7 +84,7 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
         }
         else if (things_.IsPressed)
         {
-            Choose(ChosenItem!);
+            Press(Buys(ChosenItem!) ? BUY : USE, ChosenItem!);
         }
         else if (thingButtons_.IsPressed)
         {
@@ -101,7 +101,7 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
     }
 
     /// <summary>In the shop items are bought, elsewhere used; what the player doesn't have he can buy first.</summary>
-    private void Choose(ItemData item) => Press(isShop || item.GetNum() == 0 ? BUY : USE, item);
+    private bool Buys(ItemData item) => isShop || item.GetNum() == 0;
 
     private void Press(int button, ItemData item)
     {
