@@ -62,7 +62,7 @@ internal sealed class FestivalPanel(Fes festival)
         score.Plate(Palette.Cedar[0], Palette.Cream[4]);
         DrawScore(score.Inset(3, 0, 4, 0));
         var tag = shelf.Inset(3, 0, 0, 0);
-        tag.Wood(Palette.Amber, false, false, 1).Centred(festival.IsFrenzy() ? "熱狂！" : NameOf(entry), letters: Letters.Bold);
+        tag.Plate(Palette.Cedar[0], Palette.Amber[4]).Centred(festival.IsFrenzy() ? "熱狂！" : NameOf(entry), letters: Letters.Bold);
     }
 
     /// <summary>Wooden tags on a rod: what is over, what works, and what is still to come. An arrow walks along.</summary>
