@@ -112,7 +112,11 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         var view = new Area(null, g, 0, 0, View.WholeWidth, View.WholeHeight);
         if (way_ == SHOP)
         {
-            DrawTag(view);
+            // Upright there is no room for both.
+            if (Desk.IsWide || !Town.Gains.IsShown)
+            {
+                DrawTag(view);
+            }
         }
         else if (Desk.IsWide)
         {
