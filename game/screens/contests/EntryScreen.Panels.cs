@@ -41,7 +41,8 @@ internal sealed partial class EntryScreen
         foreach (var row in page.Rows(helpers_, Math.Min(HELPER, page.Height / 3), empty: "出場する店員をえらんでください"))
         {
             var helper = team_[row.Index];
-            var line = row.Touch().Inset(2, 0, 2, 1);
+            row.Touch().Hand();
+            var line = row.Inset(2, 0, 2, 1);
             row.Bottom(1).Fill(Palette.Cream[2]);
             var place = line.Left(20, out line);
             if (helper.IsLost)

@@ -226,7 +226,8 @@ internal sealed class BowlPageScreen(
         slip = slip.Item(halves_, half);
         bool isOpen = open_ == half;
         slip.Plate(isOpen || slip.IsChosen || slip.IsHovered ? Palette.Amber[1] : Palette.Hinoki[1], isOpen ? Palette.Amber[3] : Palette.Hinoki[4]);
-        var words = slip.Touch().Inset(20, 0, 3, 0);
+        slip.Touch().Hand();
+        var words = slip.Inset(20, 0, 3, 0);
         words.Name(BowlRow.Fit(name, words.Width));
         return slip.At(3, 2, 14, 14);
     }

@@ -6,7 +6,7 @@ public readonly partial struct Area
     /// <summary>Sizes that everything keeps to. A window is so much higher than the place inside it.</summary>
     public const int BUTTON = 22, KEY = 25, ROW = 20, FIGURE = 18, SLIP = 18, TAB = 18, GAP = 4, BAR = 7, WINDOW = 35;
 
-    private const int GRADE = 12, DOT = 9, ARROW = 14, ICON_COLUMNS = 16;
+    private const int GRADE = 12, CAP = 13, DOT = 9, ARROW = 14, ICON_COLUMNS = 16;
 
     /// <summary>Grades from F to S, and what is beyond.</summary>
     private static readonly (string Letter, int[] Ramp, int Shade)[] grades_ =
@@ -60,12 +60,17 @@ public readonly partial struct Area
         return Wood(ramp, enabled && IsHovered || IsPointedAt, held, foot);
     }
 
-    /// <summary>A wooden key with a picture over its word.</summary>
-    /// <param name="aside">How far the picture makes room for something in the left corner.</param>
-    public void PictureButton(in PadKey key, int size, int foot, bool hovered, bool held, int aside = 0)
+    /// <summary>A wooden key with a picture over its word. Who plays by keys sees in the left corner which one presses it.</summary>
+    public void PictureButton(in PadKey key, int size, int foot, bool hovered, bool held)
     {
         var face = Wood(key.IsLit || held ? Palette.Amber : Palette.Hinoki, hovered, held, foot);
-        face.Top(size).Middle(size, size).At(aside, 1, size, size).Icon(key.Icon);
+        var cap = KeyCaps.OfPicture(key.Key);
+        int corner = cap == null ? 0 : KeyCaps.Width(cap.Value) + 1;
+        face.Top(size).Middle(size, size).At(Math.Max(corner - (width - size) / 2, 0), 1, size, size).Icon(key.Icon);
+        if (cap != null)
+        {
+            KeyCaps.Draw(At(1, 1, corner - 1, CAP), cap.Value);
+        }
         new Area(screen, g, x + 1, face.Y + size + 2, width - 2, face.Height - size - 2).Centred(key.Caption, letters: Letters.Bold);
         // Upright the next key begins right there.
         (surface.Desk.IsWide ? this : Inset(0, 4, 5, 0)).Mark(key.IsNew, key.Trouble != null);

@@ -6,7 +6,7 @@ namespace surface;
 /// </summary>
 public sealed partial class GamePad
 {
-    private const int KEY_Y = 2, KEY_HEIGHT = 36, DESK_KEY_HEIGHT = 25, FOOT = 3, EDGE = 4, GAP = 2, PICTURE = 18, SIGN = 18, CAP = 13;
+    private const int KEY_Y = 2, KEY_HEIGHT = 36, DESK_KEY_HEIGHT = 25, FOOT = 3, EDGE = 4, GAP = 2, PICTURE = 18, SIGN = 18;
 
     /// <summary>Keys beside the arrows.</summary>
     private const int NARROW_KEY = 54, LOW_KEY = 27, NARROW_EDGE = 7;
@@ -82,13 +82,7 @@ public sealed partial class GamePad
             if (key.Caption != "")
             {
                 var place = new Area(null, g, 3 + i * width, KEY_Y, width - 1, KEY_HEIGHT);
-                var cap = KeyCaps.OfPicture(key.Key);
-                int corner = cap == null ? 0 : KeyCaps.Width(cap.Value) + 1, free = (place.Width - PICTURE) / 2;
-                place.PictureButton(key, PICTURE, FOOT, IsUnderMouse(place), CheckFirstTouch(key.Key), aside: Math.Max(corner - free, 0));
-                if (cap != null)
-                {
-                    KeyCaps.Draw(place.At(1, 1, corner - 1, CAP), cap.Value);
-                }
+                place.PictureButton(key, PICTURE, FOOT, IsUnderMouse(place), CheckFirstTouch(key.Key));
                 AddTouchComponent(key.Key, place.X, 0, width, BAND, 0, null);
             }
         }

@@ -115,7 +115,7 @@ internal abstract partial class BackRoomScreen
         }
         cell.Inset(0, 4, 4, 0).Dot((isShop ? item.stockNew_ : item.new_) == 0 && (!isOut || isShop));
         (item.newDelete_, item.stockNewDelete_) = isShop ? (item.newDelete_, (sbyte)0) : ((sbyte)0, item.stockNewDelete_);
-        cell.Touch();
+        cell.Touch().Hand();
     }
 
     private void DrawThingInfo(Area slip, ItemData item)
@@ -217,7 +217,7 @@ internal abstract partial class BackRoomScreen
             cell.Inset(0, 4, 4, 0).Dot(good.new_ == 0);
             good.newDelete_ = 0;
         }
-        cell.Touch();
+        cell.Touch().Hand();
     }
 
     private void DrawGoods(Graphics g, int x, int y, Offer offer)
