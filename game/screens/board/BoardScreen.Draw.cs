@@ -15,7 +15,13 @@ internal sealed partial class BoardScreen
         }
         var view = View(g);
         var scene = view.Inset(0, CURTAIN - 1, 0, 0);
-        picture_.Draw(scene, Game.camera_, Frame);
+        var land = scene;
+        if (!IsWide)
+        {
+            // Below the land lies the cloth with the tray, which would hide the southern road.
+            scene.Bottom(TRAY_HEIGHT + 6, out land).Waves().Top(1).Fill(Palette.Indigo[0]);
+        }
+        picture_.Draw(land, Game.camera_, Frame);
         if (Form.Active())
         {
             GameView.GetInstance().AddDragTouch(g, GameView.ID_CAMERA, scene.X, scene.Y, scene.Width, scene.Height - (IsWide ? 1 : 2) * (TRAY_HEIGHT + 12));
@@ -147,7 +153,8 @@ internal sealed partial class BoardScreen
         BoardTray.Gauge(inside.Left(gauge, out inside).Inset(0, 0, 2, 0), Icon.Bag, isNarrow ? "" : "在庫", car.stock_, car.GetStockMax());
         BoardTray.Count(inside, Icon.Bowl, isNarrow ? "" : "売上", car.salesCount_);
         bool isEmpty = car.tank_ < car.GetConsume(), mayThrow = Game.IsChoosing && !IsBesidePage;
-        var face = throwing.Tag(mayThrow, 3);
+        // Nobody has to look for the keys while others drive: a hand would hide the sales.
+        var face = mayThrow ? throwing.Tag(foot: 3) : throwing.Wood(Palette.Stone, throwing.IsPointedAt, false, 3);
         throwing.Touch();
         int eyes = Game.dice_ is [var first, ..] && !Game.IsChoosing ? first : 6;
         face.Left(22, out face).Picture(Hub.resSugorokuParts_, RESSUGOROKU_PARTS_DIE_MINI, eyes - 1);
