@@ -12,13 +12,14 @@ public readonly record struct Job(int Trade, int Part)
 
     public bool IsCooking => Trade == HumanClerk.MAIN_CATEGORY_COOKING;
 
-    /// <summary>What the shop lacks, else what the clerk did until he went to rest, else what its guests wait for; while that isn't known, or a better kitchen would help more, what the clerk is best at.</summary>
+    /// <summary>A cook or a waiter where there is only the other one, else what the clerk did until he went to rest, else what its guests wait for; while that isn't known, or a better kitchen would help more, what the clerk is best at.</summary>
     public static Job For(Clerk clerk, StoreInfo shop)
     {
         int cook = shop.GetLackShare(Lack.Cook), waiter = shop.GetLackShare(Lack.Waiter);
         bool isMissed = Math.Max(cook, waiter) > shop.GetLackShare(Lack.Kitchen);
-        return shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING) == 0 ? Ramen
-            : shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE) == 0 ? Orders
+        bool hasCook = shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING) > 0, hasWaiter = shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE) > 0;
+        return hasWaiter && !hasCook ? Ramen
+            : hasCook && !hasWaiter ? Orders
             : clerk.RestsFrom ?? ((isMissed ? cook > waiter : clerk.GetParam(Clerk.PARAM_COOK) > clerk.GetParam(Clerk.PARAM_SERVICE)) ? Ramen : Orders);
     }
 }

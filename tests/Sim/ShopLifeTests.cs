@@ -219,6 +219,17 @@ public sealed class ShopLifeTests : IDisposable
         Assert.Equal(Job.Ramen, Job.For(cook.clerk_, world.Shop));
     }
 
+    [Fact]
+    public void AWaiterServesAgainThoughHeIsTheFirstToComeBack()
+    {
+        var waiter = world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, 0, 60);
+        foreach (var clerk in world.Shop.clerk_.ToList())
+        {
+            world.Player.LetRest(clerk);
+        }
+        Assert.False(Job.For(waiter.clerk_, world.Shop).IsCooking);
+    }
+
     /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>
     [Theory]
     [InlineData(HumanClerk.MAIN_CATEGORY_COOKING)]
