@@ -172,6 +172,10 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     private void DrawTabs(Area place)
     {
         place.Tabs(tabs_, 0, names_);
+        if (!IsBesideTown)
+        {
+            place.At(0, -24, place.Width, 16).TabKey();
+        }
         for (int i = 0; i < shelves_.Length; i++)
         {
             place.Column(i, shelves_.Length, 0).Dot(i != tabs_.Current && shelves_[i].content_.Exists(IsNew));

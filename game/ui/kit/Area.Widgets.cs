@@ -87,6 +87,15 @@ public readonly partial struct Area
         }
     }
 
+    /// <summary>At the right end, the key that turns tabs where left and right lead through a grid.</summary>
+    public void TabKey()
+    {
+        if (KeyCaps.Of(GameView.KEYID_SPEED) is { } key)
+        {
+            KeyCaps.Draw(this, key);
+        }
+    }
+
     /// <summary>In the window's heading, arrows to the pages before and after, if there are several.</summary>
     public void Pages(Tabs pages)
     {
