@@ -43,6 +43,19 @@ public sealed class ControllerPlayTests : IDisposable
         Assert.False(Canvas.GetInstance().IsScreenCursor());
     }
 
+    [Fact]
+    public void AButtonTurnsTheTabsOfACatalogue()
+    {
+        AppData.GetInstance().NewGame("Noren", 0, [0, 0, 0]);
+        World.EndLessons();
+        play_.EnterShop();
+        play_.Open(new BuildScreen());
+        play_.Settle();
+        Assert.False(play_.Sees("Tiny table"));
+        Press(PadButton.West);
+        Assert.True(play_.Sees("Tiny table"));
+    }
+
     /// <summary>Only the escape key may end the game.</summary>
     [Fact]
     public void BackNeverEndsTheGame()

@@ -87,7 +87,7 @@ public readonly partial struct Area
         }
     }
 
-    /// <summary>At the right end, the key that turns tabs where left and right lead through a grid.</summary>
+    /// <summary>At the right end, the key that turns tabs where left and right lead through a grid. Forms with it let a controller's button press it.</summary>
     public void TabKey()
     {
         if (KeyCaps.Of(GameView.KEYID_SPEED) is { } key)
