@@ -173,6 +173,10 @@ internal abstract partial class StallScreen
         {
             row.At(i * width, 0, width, Area.TAB).Item(tabs_, i).Tab(shelves_[i].Name);
         }
+        if (shelves_.Length > 1)
+        {
+            row.At(shelves_.Length * width, 0, Area.TAB_KEY, Area.TAB).TabKey();
+        }
         for (int i = 0; i < shelves_.Length && !Trade.Sells; i++)
         {
             row.At(i * width, 0, width, Area.TAB).Dot(shelves_[i].IsNew);

@@ -4,7 +4,7 @@ namespace form;
 public readonly partial struct Area
 {
     /// <summary>Sizes that everything keeps to. A window is so much higher than the place inside it.</summary>
-    public const int BUTTON = 22, KEY = 25, ROW = 20, FIGURE = 18, SLIP = 18, TAB = 18, GAP = 4, BAR = 7, WINDOW = 35;
+    public const int BUTTON = 22, KEY = 25, ROW = 20, FIGURE = 18, SLIP = 18, TAB = 18, TAB_KEY = 28, GAP = 4, BAR = 7, WINDOW = 35;
 
     private const int GRADE = 12, CAP = 13, DOT = 9, ARROW = 14, ICON_COLUMNS = 16;
 
@@ -29,7 +29,8 @@ public readonly partial struct Area
     /// <param name="isNext">Enter and a second tap on the list above press it: it is amber, and names the key.</param>
     public Area Button(string caption, bool enabled = true, int foot = 2, bool isNext = false)
     {
-        isNext &= screen is not { IsUnasked: true };
+        // While the keys are on the button beside it, Enter presses that one.
+        isNext &= screen is not { IsUnasked: true } && (IsChosen || !GameView.ShowsKeys || Choice is not { HasFocus: true });
         var face = Tag(enabled, foot, isNext);
         // While something else is open, the key belongs to that.
         if (isNext && enabled && screen?.Form.Active() != false && KeyCaps.Of(GameView.KEYID_SELECT) is { } key)
@@ -87,7 +88,7 @@ public readonly partial struct Area
         }
     }
 
-    /// <summary>At the right end, the key that turns tabs where left and right lead through a grid. Forms with it let a controller's button press it.</summary>
+    /// <summary>At the right end, the key that turns tabs where left and right lead through a grid.</summary>
     public void TabKey()
     {
         if (KeyCaps.Of(GameView.KEYID_SPEED) is { } key)

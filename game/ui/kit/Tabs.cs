@@ -22,6 +22,8 @@ public sealed class Tabs : Choice
         Current = Math.Clamp(Current, 0, Math.Max(count - 1, 0));
         if (count > 1 && Owner is { HasMovedFocus: false } screen)
         {
+            // A controller's button is the tab key here, as in town.
+            screen.Form.JoystickYKeycode = Noren.Host.Key.Tab;
             bool sides = screen.Focus is null or { UsesSides: false };
             int step = (sides && Keys.CheckKeyRepeat(Canvas.KEY_RIGHT) || Keys.CheckKeyPulse(Canvas.KEY_POUND) || Keys.CheckKeyPulse(Canvas.KEY_USER1) ? 1 : 0)
                 - (sides && Keys.CheckKeyRepeat(Canvas.KEY_LEFT) || Keys.CheckKeyPulse(Canvas.KEY_ASTERISK) ? 1 : 0);

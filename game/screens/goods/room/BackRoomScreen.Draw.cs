@@ -9,7 +9,7 @@ internal abstract partial class BackRoomScreen
 
     private const int STAND = 75, OFFER = 65, BOARD = 25, GLOW = 34;
 
-    private const int HEAD = 26, HEADS = 5, BUTTON = 64, TAKE = 74, TAB_KEY = 28;
+    private const int HEAD = 26, HEADS = 5, BUTTON = 64, TAKE = 74;
 
     private static readonly string[] kinds_ = ["すべて", .. ItemData.MAIN_TYPE_LIST];
 
@@ -74,7 +74,7 @@ internal abstract partial class BackRoomScreen
         else
         {
             head.Tabs(tabs_, 0, kinds_);
-            head.At(head.Width, 0, TAB_KEY, head.Height).TabKey();
+            head.At(head.Width, 0, Area.TAB_KEY, head.Height).TabKey();
         }
         var info = side.Bottom(INFO + 4).Inset(EDGE, 0, EDGE, 4);
         var cupboard = side.Inset(EDGE, CUPBOARD, EDGE, INFO + 9).Plate(Palette.Cedar[0], Palette.Cedar[2]).Inset(4, 5, 3, 3);

@@ -33,7 +33,6 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
 
     protected override void Begin()
     {
-        Form.JoystickYKeycode = Noren.Host.Key.Tab;
         Form.ForceDraw();
         pictures_ = new();
         pictures_.Load(1, AppData.RES_ROOM, 0);
