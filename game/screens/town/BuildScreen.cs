@@ -228,8 +228,9 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
         card.Inset(0, 3, 5, 0).Dot(IsNew(thing));
         thing.newDelete_ = 0;
         card.Touch();
-        if (IsCardAtWork)
+        if (!IsBesideTown)
         {
+            // Beside the town the hand is on its cells.
             card.Hand();
         }
     }

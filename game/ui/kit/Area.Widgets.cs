@@ -4,7 +4,7 @@ namespace form;
 public readonly partial struct Area
 {
     /// <summary>Sizes that everything keeps to. A window is so much higher than the place inside it.</summary>
-    public const int BUTTON = 22, KEY = 25, ROW = 20, FIGURE = 18, SLIP = 18, TAB = 18, TAB_KEY = 28, GAP = 4, BAR = 7, WINDOW = 35;
+    public const int BUTTON = 22, KEY = 25, ROW = 20, FIGURE = 18, SLIP = 18, TAB = 18, TAB_KEY = 23, GAP = 4, BAR = 7, WINDOW = 35;
 
     private const int GRADE = 12, CAP = 13, DOT = 9, ARROW = 14, ICON_COLUMNS = 16;
 
