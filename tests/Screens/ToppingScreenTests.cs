@@ -75,6 +75,22 @@ public sealed class ToppingScreenTests : GameScreenTests
         Assert.Equal(Shelf[1].id_, Assert.Single(bowl.topping_).id_);
     }
 
+    /// <summary>The button stood for the key 0, which a tap took for Enter.</summary>
+    [Fact]
+    public void AHeldToppingIsTurnedByATap()
+    {
+        Shelf[0].rotate_ = ToppingMaterial.ROTATE_ALL;
+        var editor = Open();
+        play.Tap(SHELF_X, SHELF_Y);
+        play.Step(3);
+        play.TapOn("回転");
+        play.Step(3);
+        Assert.Empty(bowl.topping_);
+        play.Tap(Key.Enter);
+        Finish(editor);
+        Assert.Equal(1, Assert.Single(bowl.topping_).angle_);
+    }
+
     [Fact]
     public void WhoeverPressesAnotherToppingOfTheShelfHoldsThatOne()
     {

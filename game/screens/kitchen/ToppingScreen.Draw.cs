@@ -196,14 +196,16 @@ internal sealed partial class ToppingScreen
             if (can)
             {
                 int key = GameView.KEYID_0 + i;
-                cell.Key(key);
+                // A tap can't press 0: without a number it means Enter.
+                cell.Key(key == GameView.KEYID_0 ? GameView.KEYID_4 : key);
                 if (KeyCaps.Of(key) is { } cap)
                 {
                     KeyCaps.Draw(face, cap);
                     face = face.Inset(0, 0, KeyCaps.Width(cap), 0);
                 }
             }
-            face.Centred(captions[i], can ? null : Palette.Stone[1], Letters.Bold);
+            var letters = Letters.Bold.StringWidth(LT(captions[i])) + 4 < face.Width ? Letters.Bold : Letters.Small;
+            face.Centred(captions[i], can ? null : Palette.Stone[1], letters);
         }
     }
 

@@ -220,7 +220,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         {
             PutDown();
         }
-        else if (Pressed(Canvas.KEY_0))
+        else if (Pressed(Canvas.KEY_0 | Canvas.KEY_4))
         {
             Handle(TURN);
         }
