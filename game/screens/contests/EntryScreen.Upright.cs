@@ -10,6 +10,10 @@ internal sealed partial class EntryScreen
     {
         var scene = view.Top(Math.Min(SCENE, view.Height - SHEETS), out var rest);
         DrawHeadsRound(scene);
+        if (IsUnderWindow)
+        {
+            return;
+        }
         rest = rest.Inset(4);
         DrawStartButton(rest.Bottom(34, out rest).Item(buttons_, START));
         rest = rest.Inset(0, 0, 0, 4);
@@ -35,6 +39,23 @@ internal sealed partial class EntryScreen
         }
     }
 
+    /// <summary>The sign would look out above a window that lies over the page, and buttons below it.</summary>
+    private bool IsUnderWindow
+    {
+        get
+        {
+            var forms = FormManager.GetInstance();
+            for (int i = forms.GetFormsNum() - 1; i > 0 && forms.GetForm(i) != Form; i--)
+            {
+                if (forms.GetForm(i) is SubForm { Screen.HangsWindow: true })
+                {
+                    return true;
+                }
+            }
+            return false;
+        }
+    }
+
     private void DrawHeadsRound(Area scene)
     {
         int table = scene.Height - 50;
@@ -54,8 +75,7 @@ internal sealed partial class EntryScreen
                 new Area(null, scene.G, x + 2, y - 22, 12, 12).Icon(Icon.Heart);
             }
         }
-        // It would look out above a window that lies over the page.
-        if (FormManager.GetInstance().GetTopForm() is not SubForm { Screen.HangsWindow: true })
+        if (!IsUnderWindow)
         {
             scene.At((scene.Width - 176) / 2, 6, 176, 26).Heading(Entry.Name);
         }
