@@ -19,7 +19,7 @@ public readonly record struct Job(int Trade, int Part)
         bool isMissed = Math.Max(cook, waiter) > shop.GetLackShare(Lack.Kitchen);
         bool hasCook = shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING) > 0, hasWaiter = shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE) > 0;
         return hasWaiter && !hasCook ? Ramen
-            : hasCook && !hasWaiter ? Orders
+            : hasCook && !hasWaiter && clerk.RestsFrom is not { IsCooking: false } ? Orders
             : clerk.RestsFrom ?? ((isMissed ? cook > waiter : clerk.GetParam(Clerk.PARAM_COOK) > clerk.GetParam(Clerk.PARAM_SERVICE)) ? Ramen : Orders);
     }
 }

@@ -230,6 +230,19 @@ public sealed class ShopLifeTests : IDisposable
         Assert.False(Job.For(waiter.clerk_, world.Shop).IsCooking);
     }
 
+    [Fact]
+    public void WhoeverServedServesAgainThoughThereIsOnlyACook()
+    {
+        foreach (var other in world.Shop.clerk_.Where(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_SERVICE).ToList())
+        {
+            world.Player.LetRest(other);
+        }
+        var waiter = world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, HumanClerk.SERVICE_CATEGORY_PASS, 60);
+        var job = waiter.Job;
+        world.Player.LetRest(waiter);
+        Assert.Equal(job, Job.For(waiter.clerk_, world.Shop));
+    }
+
     /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>
     [Theory]
     [InlineData(HumanClerk.MAIN_CATEGORY_COOKING)]
