@@ -17,10 +17,7 @@ public class NewGameScreenTests
     public void AGameBeginsWithWhatThePlayerChose(int width)
     {
         using var play = new PlayedGame(width: width);
-        play.WaitFor<TitleForm>();
-        play.Step(100);
-        play.TapOn("はじめから");
-        play.Settle();
+        BeginAnew(play);
         play.TapOn("改名");
         play.Step(10);
         Assert.IsType<MainPanel>(play.TopWindow.Screen);
@@ -51,10 +48,7 @@ public class NewGameScreenTests
     public void ARegionIsChosenByItsLandToo()
     {
         using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        play.Step(100);
-        play.TapOn("はじめから");
-        play.Settle();
+        BeginAnew(play);
         play.TapOn("北海道");
         play.Step(30);
         Assert.Equal(1, play.TopWindow.value1_);
@@ -67,10 +61,7 @@ public class NewGameScreenTests
     public void KeysLeadFromTheNameToTheRegionAndOn()
     {
         using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        play.Step(100);
-        play.TapOn("はじめから");
-        play.Settle();
+        BeginAnew(play);
         play.TapOn("改名");
         play.Press(Key.Enter, Key.Right, Key.Enter);
         Assert.Equal(7, play.TopWindow.value1_);
@@ -87,5 +78,13 @@ public class NewGameScreenTests
         play.Host.Window.Type(name);
         play.Tap(Key.Enter);
         play.Step(10);
+    }
+
+    private static void BeginAnew(PlayedGame play)
+    {
+        play.WaitFor<TitleForm>();
+        play.Step(100);
+        play.TapOn("はじめから");
+        play.Settle();
     }
 }

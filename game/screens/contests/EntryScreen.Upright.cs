@@ -12,8 +12,10 @@ internal sealed partial class EntryScreen
         DrawHeadsRound(scene);
         if (IsUnderWindow)
         {
+            // The sign would look out above the window, and buttons below it.
             return;
         }
+        scene.At((scene.Width - 176) / 2, 6, 176, 26).Heading(Entry.Name);
         rest = rest.Inset(4);
         DrawStartButton(rest.Bottom(34, out rest).Item(buttons_, START));
         rest = rest.Inset(0, 0, 0, 4);
@@ -39,23 +41,6 @@ internal sealed partial class EntryScreen
         }
     }
 
-    /// <summary>The sign would look out above a window that lies over the page, and buttons below it.</summary>
-    private bool IsUnderWindow
-    {
-        get
-        {
-            var forms = FormManager.GetInstance();
-            for (int i = forms.GetFormsNum() - 1; i > 0 && forms.GetForm(i) != Form; i--)
-            {
-                if (forms.GetForm(i) is SubForm { Screen.HangsWindow: true })
-                {
-                    return true;
-                }
-            }
-            return false;
-        }
-    }
-
     private void DrawHeadsRound(Area scene)
     {
         int table = scene.Height - 50;
@@ -74,10 +59,6 @@ internal sealed partial class EntryScreen
             {
                 new Area(null, scene.G, x + 2, y - 22, 12, 12).Icon(Icon.Heart);
             }
-        }
-        if (!IsUnderWindow)
-        {
-            scene.At((scene.Width - 176) / 2, 6, 176, 26).Heading(Entry.Name);
         }
     }
 }

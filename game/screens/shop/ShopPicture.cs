@@ -9,11 +9,8 @@ internal static class ShopPicture
     /// <param name="pattern">The parts of its interior, as <see cref="StorePattern"/> counts them.</param>
     public static void Draw(Area place, StoreInfo shop, int[] pattern)
     {
-        var room = place.Plate(Palette.Cedar[0], Palette.Indigo[1]).Inset(1);
         int[] box = shop.GetBBox();
-        room.Clip();
-        shop.Draw(place.G, room.X + (room.Width - box[2]) / 2, room.Y + (room.Height - box[3] + WALLS) / 2, pattern, false, -1, -1, null);
-        place.G.PopClip();
+        Draw(Frame(place), shop, pattern, null, -box[2] / 2, (WALLS - box[3]) / 2);
     }
 
     /// <summary>The part of a shop that is about to change: great rooms at half their size, and as much around its middle as there is room for.</summary>
@@ -21,11 +18,19 @@ internal static class ShopPicture
     /// <param name="middle">See <see cref="MiddleOf"/>.</param>
     public static void DrawPart(Area place, StoreInfo shop, int[] pattern, int[]? glow, (int X, int Y) middle)
     {
-        var g = place.G;
-        var room = place.Plate(Palette.Cedar[0], Palette.Indigo[1]).Inset(1);
+        var room = Frame(place);
         int[] box = shop.GetBBox();
         int size = box[2] > room.Width * 3 / 2 ? 2 : 1;
         int x = Fit(middle.X, box[2], room.Width * size), y = WALLS + Fit(middle.Y + WALLS, box[3] + WALLS, room.Height * size);
+        Draw(room, shop, pattern, glow, x, y, size);
+    }
+
+    private static Area Frame(Area place) => place.Plate(Palette.Cedar[0], Palette.Indigo[1]).Inset(1);
+
+    /// <summary>Draws a shop whose box begins at a place from the room's middle.</summary>
+    private static void Draw(Area room, StoreInfo shop, int[] pattern, int[]? glow, int x, int y, int size = 1)
+    {
+        var g = room.G;
         room.Clip();
         Lib.BeginScale(g, room.X + room.Width / 2, room.Y + room.Height / 2, 1f / size);
         shop.Draw(g, x, y, pattern, false, -1, -1, glow);

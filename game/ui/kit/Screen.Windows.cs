@@ -79,20 +79,22 @@ public abstract partial class Screen
     }
 
     /// <summary>Another page lies on the desk, and nothing beside it can be pressed.</summary>
-    protected bool IsBesidePage
+    protected bool IsBesidePage => IsBelow(static form => form is MyFormBase { CoversDesk: true });
+
+    /// <summary>A page with a window of its own lies over this one, whatever is asked or said above it.</summary>
+    protected bool IsUnderWindow => IsBelow(static form => form is SubForm { Screen.HangsWindow: true });
+
+    private bool IsBelow(Func<FormBase, bool> kind)
     {
-        get
+        var forms = FormManager.GetInstance();
+        for (int i = forms.GetFormsNum() - 1; i > 0 && forms.GetForm(i) != Form; i--)
         {
-            var forms = FormManager.GetInstance();
-            for (int i = forms.GetFormsNum() - 1; i > 0 && forms.GetForm(i) != Form; i--)
+            if (kind(forms.GetForm(i)))
             {
-                if (forms.GetForm(i) is MyFormBase { CoversDesk: true })
-                {
-                    return true;
-                }
+                return true;
             }
-            return false;
         }
+        return false;
     }
 
     /// <summary>Darkens a scene as long as another page lies on the desk.</summary>
