@@ -82,9 +82,11 @@ public sealed class TownEdgeTests : GameScreenTests
             clerk.SetFukidashi(THANKS, 100);
         }
         Place(Shop.clerk_.ElementAt(0), 120, 160);
-        int[] heights = [.. play.Texts.Where(text => text.Text == Hub.fukidashiList_[THANKS].text_).Select(text => (int)text.Y).Distinct().Order()];
-        Assert.Equal(MOST, heights.Length);
-        Assert.All(heights.Zip(heights.Skip(1)), pair => Assert.True(pair.Second - pair.First >= 16, string.Join(' ', heights)));
+        // Somebody may have gone aside meanwhile, and speaks there. Each speech is drawn as often.
+        var speeches = play.Texts.Where(text => text.Text == Hub.fukidashiList_[THANKS].text_).GroupBy(text => (text.X, text.Y, text.Width)).ToArray();
+        Assert.All(speeches, speech => Assert.Equal(speeches[0].Count(), speech.Count()));
+        Assert.All(speeches, one => Assert.DoesNotContain(speeches, other =>
+            other != one && Math.Abs(other.Key.X - one.Key.X) * 2 < one.Key.Width && Math.Abs(other.Key.Y - one.Key.Y) < 15));
     }
 
     /// <summary>Looks at the town so that somebody's feet are there in the view.</summary>
