@@ -151,7 +151,7 @@ internal static class SeasonChips
         }
         AddOnce(set, Hill, season, look.Hill, () => Standing(look.Hill(season), 60, 24, false));
         AddOnce(set, RESSEASON_SEB_POSTCARD, season, look, () => Animation.Still(Postcard(Math.Max(Array.IndexOf(StreetLooks.All, look), 0), season)));
-        AddOnce(set, RESSEASON_SEB_LANDMARK, season, look.Landmark, () => Animation.Still(new Stamp(look.Landmark.Draw(season), GreatLandmark.CornerX, GreatLandmark.CornerY)));
+        AddOnce(set, RESSEASON_SEB_LANDMARK, season, look.Landmark, () => Animation.Still(look.Landmark.Still(season)));
         AddOnce(set, RESSEASON_SEB_LANDMARK_LIFE, season, look.Landmark, () => new(look.Landmark.Live(season)));
         AddOnce(set, Shore, season, (look.Land, look.Open), () => Animation.Still(Ground.Cell((a, b) => (Lands.IsWater(look.Open) ? Lands.Shore(look.Land, look.Open) : look.Open)(season, a, b))));
     }

@@ -12,11 +12,17 @@ public sealed record GreatLandmark(Func<Season, Picture> Draw)
     /// <summary>For streets without one.</summary>
     public static readonly GreatLandmark None = new(_ => new Picture(1, 1));
 
+    /// <summary>What shines without moving. It belongs to the ground, so that the floor of a shop that has grown hides it.</summary>
+    public Func<Season, Mover[]> Lights { get; init; } = _ => [];
+
     /// <summary>What lives on it, from the back to the front.</summary>
     public Func<Season, Mover[]> Movers { get; init; } = _ => [];
 
     /// <summary>After so many steps, ten a second, everything begins anew.</summary>
     public int Steps { get; init; } = 240;
+
+    /// <summary>What doesn't move: the picture, and each light.</summary>
+    public Cel[] Still(Season season) => [new Stamp(Draw(season), CornerX, CornerY), .. Lights(season).SelectMany(light => light.At(0, Steps))];
 
     /// <summary>All movers step by step, a layer and its light each.</summary>
     public IEnumerable<Cel[]> Live(Season season)

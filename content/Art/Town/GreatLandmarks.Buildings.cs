@@ -17,11 +17,8 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(RedBridge(), 384, 104).Put(Keep(season, Sumi, Sumi, false), 314, 72);
     })
     {
-        Movers = season =>
-        [
-            new(LightsOf(Keep(season, Sumi, Sumi, false), Keep(season, Sumi, Sumi, true))) { Way = [(314, 72)], Lit = (LampsOn, LampsOff) },
-            new(Swan(0), Swan(1)) { Hold = 5, Way = [(470, 120), (400, 88), (470, 120)] }, new(Swan(1), Swan(0)) { Hold = 5, Way = [(440, 178), (385, 182), (440, 178)] },
-        ],
+        Lights = season => [new(LightsOf(Keep(season, Sumi, Sumi, false), Keep(season, Sumi, Sumi, true))) { Way = [(314, 72)], Lit = (LampsOn, LampsOff) }],
+        Movers = _ => [new(Swan(0), Swan(1)) { Hold = 5, Way = [(470, 120), (400, 88), (470, 120)] }, new(Swan(1), Swan(0)) { Hold = 5, Way = [(440, 178), (385, 182), (440, 178)] }],
     };
 
     /// <summary>A white keep on its hill, which blossoms in spring. Herons pass over it.</summary>
@@ -35,11 +32,8 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(Keep(season, Cream, Steel, false), 322, 66).Put(front.ToPicture(), 0, 0);
     })
     {
-        Movers = season =>
-        [
-            Floodlit(WhiteKeep!.Draw(season), Keep(season, Cream, Steel, false), 322, 66),
-            new(Flying(Heron)) { Way = [(580, 50), (180, 12)], Shown = (.1, .7) }, new(Flying(Heron, 1)) { Way = [(600, 62), (200, 24)], Shown = (.1, .7) },
-        ],
+        Lights = season => [Floodlit(WhiteKeep!.Draw(season), Keep(season, Cream, Steel, false), 322, 66)],
+        Movers = _ => [new(Flying(Heron)) { Way = [(580, 50), (180, 12)], Shown = (.1, .7) }, new(Flying(Heron, 1)) { Way = [(600, 62), (200, 24)], Shown = (.1, .7) }],
     };
 
     /// <summary>Stone that rises in a curve, and on it four floors, each under a roof of its own.</summary>

@@ -19,11 +19,10 @@ public static partial class GreatLandmarks
         return Town(c.ToPicture(), season, false);
     })
     {
-        Movers = season =>
+        Lights = season => [new(LightsOf(Town(new(Width, Height), season, false), Town(new(Width, Height), season, true))) { Lit = (LampsOn, LampsOff) }, new(HarbourLights()) { Lit = (LampsOn, LampsOff) }],
+        Movers = _ =>
         [
-            new(LightsOf(Town(new(Width, Height), season, false), Town(new(Width, Height), season, true))) { Lit = (LampsOn, LampsOff) },
-            new(CableCar()) { Way = [(468, 118), (352, 37), (468, 118)] }, new(HarbourLights(0), HarbourLights(1)) { Hold = 9, Lit = (LampsOn, LampsOff) },
-            Ferry(Shu, (600, 178), (440, 184)), new(Flying(Gull)) { Way = [(580, 150), (480, 30), (560, 10), (590, 90), (580, 150)] },
+            new(CableCar()) { Way = [(468, 118), (352, 37), (468, 118)] }, Ferry(Shu, (600, 178), (440, 184)), new(Flying(Gull)) { Way = [(580, 150), (480, 30), (560, 10), (590, 90), (580, 150)] },
         ],
     };
 
@@ -35,9 +34,10 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(City(season, false), 392, 62).Put(RedTower(), 300, 98);
     })
     {
-        Movers = season =>
+        Lights = season => [new(LightsOf(City(season, false), City(season, true))) { Way = [(392, 62)], Lit = (LampsOn, LampsOff) }],
+        Movers = _ =>
         [
-            new(LightsOf(City(season, false), City(season, true))) { Way = [(392, 62)], Lit = (LampsOn, LampsOff) }, new(TowerLamps(0), TowerLamps(1)) { Hold = 7, Way = [(300, 98)], Lit = (LampsOn, LampsOff) },
+            new(TowerLamps(0), TowerLamps(1)) { Hold = 7, Way = [(300, 98)], Lit = (LampsOn, LampsOff) },
             new(Airship()) { Way = [(590, 40), (400, 22), (590, 40)] }, new(RiverBoat(0), RiverBoat(1)) { Hold = 5, Way = [(560, 180), (410, 186), (560, 180)] },
         ],
     };
@@ -52,9 +52,9 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(HallOnWalls(), 322, 58);
     })
     {
-        Movers = season =>
+        Lights = season => [Floodlit(RedCastle!.Draw(season), HallOnWalls(), 322, 58)],
+        Movers = _ =>
         [
-            Floodlit(RedCastle!.Draw(season), HallOnWalls(), 322, 58),
             new(Whale(0), Whale(1), Whale(2), Whale(2), Whale(1), Whale(3), Whale(3), Whale(0)) { Hold = 5, Way = [(500, 82)], Shown = (.1, .26) },
             new(Whale(0), Whale(1), Whale(2), Whale(2), Whale(1), Whale(3), Whale(3), Whale(0)) { Hold = 5, Way = [(440, 186)], Shown = (.55, .71) },
         ],
@@ -90,13 +90,13 @@ public static partial class GreatLandmarks
         return solids.ToStamp();
     }
 
-    /// <summary>Lamps along the streets, which twinkle, and at the station on the top.</summary>
-    private static Stamp HarbourLights(int step)
+    /// <summary>Lamps along the streets, and at the station on the top.</summary>
+    private static Stamp HarbourLights()
     {
         var c = new Canvas(Width, Height);
         for (int i = 0; i < 150; i++)
         {
-            c.Box(270 + Chance(i, 3) * 290 / 1000, 110 + Chance(i, 5) * 46 / 1000, i % 3 == 0 ? 2 : 1, 1, i % 9 == 4 * step ? Cream[4] : Amber[i % 3 + 2]);
+            c.Box(270 + Chance(i, 3) * 290 / 1000, 110 + Chance(i, 5) * 46 / 1000, i % 3 == 0 ? 2 : 1, 1, i % 9 == 0 ? Cream[4] : Amber[i % 3 + 2]);
         }
         c.Box(344, 29, 12, 2, Amber[4]);
         return new Stamp(c.ToPicture(), 0, 0).Trimmed();

@@ -29,10 +29,11 @@ public static partial class GreatLandmarks
         return picture;
     })
     {
+        Lights = _ => [.. lanternPoles.Select(pole => new Mover(FishLantern(true)) { Way = [pole], Lit = (LampsOn, LampsOff) })],
         Movers = _ =>
         [
             new(Warrior(0, false), Warrior(1, false)) { Hold = 8, Way = pulled }, new(Warrior(0, true), Warrior(1, true)) { Hold = 8, Way = pulled, Lit = (LampsOn, LampsOff) },
-            .. lanternPoles.Select(pole => new Mover(FishLantern(true)) { Way = [pole], Lit = (LampsOn, LampsOff) }), Ferry(Shu, (640, 178), (470, 186)),
+            Ferry(Shu, (640, 178), (470, 186)),
         ],
     };
 

@@ -95,7 +95,8 @@ public static partial class GreatLandmarks
     })
     {
         Steps = 480,
-        Movers = _ => [Lamps([.. Enumerable.Range(0, 13).Select(i => (364 + 13.0 * i, DuneTop(364 + 13.0 * i) - 3))]), .. Enumerable.Range(0, 4).Select(i => new Mover(Camel(i % 2), Camel(1 - i % 2)) { Hold = 4, Way = [.. Enumerable.Range(0, 30).Select(step => (x: 250.0 + 10 * step + 22 * i, 0)).Select(place => (place.x, DuneTop(place.x) + 1))] })],
+        Lights = _ => [Lamps([.. Enumerable.Range(0, 13).Select(i => (364 + 13.0 * i, DuneTop(364 + 13.0 * i) - 3))])],
+        Movers = _ => [.. Enumerable.Range(0, 4).Select(i => new Mover(Camel(i % 2), Camel(1 - i % 2)) { Hold = 4, Way = [.. Enumerable.Range(0, 30).Select(step => (x: 250.0 + 10 * step + 22 * i, 0)).Select(place => (place.x, DuneTop(place.x) + 1))] })],
     };
 
     private static double DuneTop(double x) => Math.Min(150 - 118 * Math.Exp(-Math.Pow(Math.Abs(x - 330) / 130, 1.7)), 120 - 90 * Math.Exp(-Math.Pow(Math.Abs(x - 440) / 120, 1.7)));

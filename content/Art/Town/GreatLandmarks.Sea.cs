@@ -17,11 +17,8 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(Arches(), 272, 34);
     })
     {
-        Movers = season =>
-        [
-            Floodlit(FiveArches!.Draw(season), Arches(), 272, 34, [.. Enumerable.Range(0, 6).Select(pier => (260 + 50.0 * pier, 48 + 25.0 * pier, 34.0))]),
-            new(RiverBoat(0), RiverBoat(1)) { Hold = 6, Way = [(540, 132), (400, 66), (540, 132)] }, new(Flying(Heron)) { Way = [(590, 36), (200, 8)], Shown = (.4, .95) },
-        ],
+        Lights = season => [Floodlit(FiveArches!.Draw(season), Arches(), 272, 34, [.. Enumerable.Range(0, 6).Select(pier => (260 + 50.0 * pier, 48 + 25.0 * pier, 34.0))])],
+        Movers = _ => [new(RiverBoat(0), RiverBoat(1)) { Hold = 6, Way = [(540, 132), (400, 66), (540, 132)] }, new(Flying(Heron)) { Way = [(590, 36), (200, 8)], Shown = (.4, .95) }],
     };
 
     /// <summary>A white bridge hangs over the strait, and below it the sea turns round and round.</summary>
@@ -35,11 +32,8 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(HangingRoad(), 226, 50);
     })
     {
-        Movers = _ =>
-        [
-            new(Whirl(0), Whirl(1), Whirl(2), Whirl(3)) { Way = [(404, 46)] }, new(Whirl(2), Whirl(3), Whirl(0), Whirl(1)) { Way = [(396, 178)] },
-            new(BridgeLamps(0), BridgeLamps(1)) { Hold = 8, Way = [(226, 50)], Lit = (LampsOn, LampsOff) }, Ferry(Shu, (600, 104), (540, 84)),
-        ],
+        Lights = _ => [new(BridgeLamps()) { Way = [(226, 50)], Lit = (LampsOn, LampsOff) }],
+        Movers = _ => [new(Whirl(0), Whirl(1), Whirl(2), Whirl(3)) { Way = [(404, 46)] }, new(Whirl(2), Whirl(3), Whirl(0), Whirl(1)) { Way = [(396, 178)] }, Ferry(Shu, (600, 104), (540, 84))],
     };
 
     /// <summary>Ice has come down from the north, and a red ship breaks its way through it. In summer only the lighthouse is left.</summary>
@@ -82,7 +76,8 @@ public static partial class GreatLandmarks
         return picture;
     })
     {
-        Movers = _ => [Lamps([.. islets.Select(islet => (islet.X + islet.Width / 4.0, islet.Y - 8.0))]), Ferry(Shu, (610, 108), (410, 116)), new(Flying(Gull)) { Way = [(560, 90), (430, 20), (330, 18), (430, 60), (560, 90)] }],
+        Lights = _ => [Lamps([.. islets.Select(islet => (islet.X + islet.Width / 4.0, islet.Y - 8.0))])],
+        Movers = _ => [Ferry(Shu, (610, 108), (410, 116)), new(Flying(Gull)) { Way = [(560, 90), (430, 20), (330, 18), (430, 60), (560, 90)] }],
     };
 
     private static Stamp Arches()
@@ -132,15 +127,15 @@ public static partial class GreatLandmarks
         return solids.ToStamp();
     }
 
-    /// <summary>Lamps along the cables; every second one twinkles.</summary>
-    private static Stamp BridgeLamps(int step)
+    /// <summary>Lamps along the cables; every second one is white.</summary>
+    private static Stamp BridgeLamps()
     {
         var c = new Canvas(300, 250);
         for (int a = 0; a < 290; a += 10)
         {
             double part = a < 70 ? (70 - a) / 70.0 : a > 220 ? (a - 220) / 70.0 : Math.Abs(a - 145) / 75.0;
             double up = a is < 70 or > 220 ? 84 - 58 * Math.Pow(part, .9) : 32 + 52 * part * part;
-            c.Fill(c.Disc(a - 17, 100 + a / 2.0 + 9 - up, 1.6), a / 10 % 2 == step ? Amber[4] : Cream[4]);
+            c.Fill(c.Disc(a - 17, 100 + a / 2.0 + 9 - up, 1.6), a / 10 % 2 == 0 ? Amber[4] : Cream[4]);
             c.Box(a - 17, (int)(100 + a / 2.0 + 9 - 24), 1, 1, Amber[4]);
         }
         return new Stamp(c.ToPicture(), 0, 100);

@@ -15,9 +15,9 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(SittingStatue(), 318, 74);
     })
     {
-        Movers = season =>
+        Lights = season => [Floodlit(Statue!.Draw(season), SittingStatue(), 318, 74)],
+        Movers = _ =>
         [
-            Floodlit(Statue!.Draw(season), SittingStatue(), 318, 74),
             new(Flying(Gull)) { Way = [(560, 60), (470, 30), (380, 24), (470, 40), (560, 60)] }, new(Flying(Gull, 2)) { Way = [(590, 84), (500, 44), (410, 36), (500, 60), (590, 84)] },
             Ferry(Indigo, (610, 176), (470, 182)),
         ],
@@ -37,7 +37,8 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(SeaGate(season), 322, 88);
     })
     {
-        Movers = season => [Floodlit(RedGate!.Draw(season), SeaGate(season), 322, 88), Ferry(Shu, (590, 150), (450, 128)), new(Flying(Gull)) { Way = [(560, 90), (400, 20), (300, 14), (430, 50), (560, 90)] }],
+        Lights = season => [Floodlit(RedGate!.Draw(season), SeaGate(season), 322, 88)],
+        Movers = _ => [Ferry(Shu, (590, 150), (450, 128)), new(Flying(Gull)) { Way = [(560, 90), (400, 20), (300, 14), (430, 50), (560, 90)] }],
     };
 
     /// <summary>Five roofs over a hill of maples and cherries, with lanterns along the way up.</summary>
@@ -51,13 +52,13 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(FiveRoofs(season, false), 318, 92).Put(front.ToPicture(), 0, 0);
     })
     {
-        Movers = season =>
+        Lights = season =>
         [
             Floodlit(PagodaHill!.Draw(season), FiveRoofs(season, false), 318, 92),
             new(LightsOf(FiveRoofs(season, false), FiveRoofs(season, true))) { Way = [(318, 92)], Lit = (LampsOn, LampsOff) },
             Lamps([.. Enumerable.Range(0, 22).Select(i => (340 + 9.0 * i, 130 + 30 * Math.Sin(i / 3.4) * Math.Exp(-i / 16.0) + i))]),
-            new(Flying(Heron)) { Way = [(580, 44), (180, 20)], Shown = (.2, .8) },
         ],
+        Movers = _ => [new(Flying(Heron)) { Way = [(580, 44), (180, 20)], Shown = (.2, .8) }],
     };
 
     /// <summary>Three floors of hot water under dark roofs, and steam that never ends.</summary>
@@ -70,11 +71,8 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(Bath(season, false), 330, 66);
     })
     {
-        Movers = season =>
-        [
-            new(LightsOf(Bath(season, false), Bath(season, true))) { Way = [(330, 66)], Lit = (LampsOn, LampsOff) },
-            new(Steam(394, 78)), new(Steam(286, 70)),
-        ],
+        Lights = season => [new(LightsOf(Bath(season, false), Bath(season, true))) { Way = [(330, 66)], Lit = (LampsOn, LampsOff) }],
+        Movers = _ => [new(Steam(394, 78)), new(Steam(286, 70))],
     };
 
     private static Stamp SittingStatue()

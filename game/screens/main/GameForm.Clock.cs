@@ -44,6 +44,11 @@ public partial class GameForm
     {
         // A day is long when much is cooked in it, and a machine may stop.
         reserveSave_ |= hour is 12 or 18;
+        if (hour is 22 or 0)
+        {
+            // Lamps go out around the town, and its colour doesn't change any more.
+            ResetOffscreen();
+        }
         if (hour is not (7 or 23))
         {
             return;
