@@ -20,7 +20,6 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
     private RallyRanking? ranking_;
     private (Customer Guest, bool IsSpecial, int Face)[] judges_ = [];
     private Verdict? verdict_;
-    private int speed_;
 
     private Rally Rally => rally;
 
@@ -40,6 +39,8 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
     }
 
     private static Player Player => Hub.player_;
+
+    private static int Speed => speeds_[Hub.frmGame_.rallySpeed_];
 
     internal override bool HidesKeys => true;
 
@@ -90,7 +91,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
         if (Rally.IsBattle || !TellHowItGoes())
         {
             Lib.CheckFpsBoost();
-            for (int steps = Lib.GetFpsSkipNum() * speeds_[speed_]; steps > 0 && Mode == FIGHT; steps--)
+            for (int steps = Lib.GetFpsSkipNum() * Speed; steps > 0 && Mode == FIGHT; steps--)
             {
                 Mode = Rally.Update() ? FIGHT : RESULT;
                 scene_!.Step();
@@ -109,7 +110,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
             UseCommands();
             if (PressedSoft(AppData.SOFT_SPEED))
             {
-                speed_ = (speed_ + 1) % speeds_.Length;
+                Hub.frmGame_.rallySpeed_ = (Hub.frmGame_.rallySpeed_ + 1) % speeds_.Length;
             }
             else if (PressedSoft(AppData.SOFT_SETTEI))
             {
@@ -138,7 +139,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
     }
 
     /// <summary>How long some of the rally's ticks take at this speed.</summary>
-    private float SecondsFor(int ticks) => ticks / (float)(Rally.TICKS_A_SECOND * speeds_[speed_]);
+    private float SecondsFor(int ticks) => ticks / (float)(Rally.TICKS_A_SECOND * Speed);
 
     private void UseCommands()
     {

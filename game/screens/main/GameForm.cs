@@ -29,6 +29,9 @@ public partial class GameForm : MyFormBase
     /// <summary>The walker that the panel tells about, or null.</summary>
     public HumanBase? focus_;
 
+    /// <summary>How fast rallies run: as fast as the last one, until the game is closed.</summary>
+    internal int rallySpeed_;
+
     /// <summary>Frames of the opening fade so far; <see cref="FADE_FRAMES"/> once it is over.</summary>
     private int fadeFrame_;
 
