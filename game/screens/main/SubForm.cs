@@ -24,6 +24,9 @@ public partial class SubForm : MyFormBase
     /// <summary>The player has seen it, so that its keys say what it does.</summary>
     internal bool HasShown => !untilActiveHide_;
 
+    /// <summary>It is drawn, maybe under somebody who speaks before the player could press anything there.</summary>
+    internal bool IsSeen => forceDraw_ || HasShown;
+
     /// <summary>What the form shows. Only a type that the game doesn't know has none.</summary>
     public Screen Screen => screen_!;
 

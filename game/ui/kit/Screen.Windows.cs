@@ -14,6 +14,9 @@ public abstract partial class Screen
     /// <summary>The screen shows a window on the desk.</summary>
     internal bool HangsWindow { get; private set; }
 
+    /// <summary>The screen is a small window, and what lies below it is seen around it.</summary>
+    internal bool IsSmall { get; private set; }
+
     /// <summary>The view is so wide that scene and desk lie side by side.</summary>
     protected static bool IsWide => surface.Desk.IsWide;
 
@@ -68,6 +71,7 @@ public abstract partial class Screen
     internal Area Box(Graphics g, string title, int width, int height, Rect? opener = null)
     {
         const int GAP = 6, HIGHEST = 30;
+        IsSmall = true;
         var view = View(g);
         Lib.FillAlpha(g, true, Palette.Indigo[0], 0, 0, view.Width, view.Height, 60);
         if (opener is not { Height: <= HIGHEST } button)
@@ -126,6 +130,7 @@ public abstract partial class Screen
 
     protected Area SheetPlace(Graphics g, int height)
     {
+        IsSmall = true;
         var desk = Desk(g);
         int late = drop_[Math.Min(Form.draw_, drop_.Length - 1)] / 3;
         return IsWide ? desk.At(desk.Width - QUESTION_WIDTH, desk.Height - height - 3 + late, QUESTION_WIDTH, height) : desk.At(0, desk.Height - height + late, desk.Width, height);

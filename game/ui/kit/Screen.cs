@@ -182,10 +182,12 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         drawn_++;
         ReadSelected();
         IsBehind = number_ != null;
-        HangsWindow = false;
+        HangsWindow = IsSmall = false;
         Draw(g);
         IsBehind = false;
+        bool isSmall = IsSmall;
         number_?.Draw(this, g);
+        IsSmall = isSmall; // The number's box lies over the screen.
         DrawHands(g);
     }
 

@@ -16,18 +16,18 @@ public sealed partial class GamePad
 
     private static MyFormBase? TopForm => FormManagerBase.GetInstance().GetTopForm() as MyFormBase;
 
-    /// <summary>The keys lie on a picture that reaches below them, and need no cloth, not even while somebody speaks there or a name is typed.</summary>
+    /// <summary>The keys lie on a picture that reaches below them, and need no cloth, not even under somebody who speaks there or a small window.</summary>
     private bool IsOnScene
     {
         get
         {
             var forms = FormManagerBase.GetInstance();
             int top = forms.GetFormsNum() - 1;
-            while (forms.GetForm(top) is SubForm { Screen: { IsSpeech: true } or MainPanel })
+            while (forms.GetForm(top) is SubForm { IsSeen: false } or SubForm { Screen: { IsSpeech: true } or { IsSmall: true } })
             {
                 top--;
             }
-            return mode_ == MODE_OVERLAP && forms.GetForm(top) is SubForm { HasShown: true, Screen.IsScene: true };
+            return mode_ == MODE_OVERLAP && forms.GetForm(top) is SubForm { Screen.IsScene: true };
         }
     }
 
