@@ -150,16 +150,10 @@ internal static class SeasonChips
             AddOnce(set, FirstThing + i, season, tree, () => Standing(tree(season), 22, 10, false));
         }
         AddOnce(set, Hill, season, look.Hill, () => Standing(look.Hill(season), 60, 24, false));
-        AddOnce(set, RESSEASON_SEB_POSTCARD, season, look, () => Animation.Still(Postcard(Math.Max(Array.IndexOf(StreetLooks.All, look), 0), season)));
+        AddOnce(set, RESSEASON_SEB_POSTCARD, season, look, () => Animation.Still(Postcards.Street(Math.Max(Array.IndexOf(StreetLooks.All, look), 0), season)));
         AddOnce(set, RESSEASON_SEB_LANDMARK, season, look.Landmark, () => Animation.Still(look.Landmark.Still(season)));
         AddOnce(set, RESSEASON_SEB_LANDMARK_LIFE, season, look.Landmark, () => new(look.Landmark.Live(season)));
         AddOnce(set, Shore, season, (look.Land, look.Open), () => Animation.Still(Ground.Cell((a, b) => (Lands.IsWater(look.Open) ? Lands.Shore(look.Land, look.Open) : look.Open)(season, a, b))));
-    }
-
-    private static Picture Postcard(int prefecture, Season season)
-    {
-        int region = Tables.Regions.OwnerOf("Prefecture", prefecture);
-        return Postcards.Street(prefecture, region, region == 0 ? prefecture : prefecture - Tables.Regions.FirstRow("Prefecture", region), season);
     }
 
     private static Animation Standing(Stamp thing, int width, int height, bool isPaved, bool glows = false) =>

@@ -41,7 +41,7 @@ internal static partial class Window
         { RESWINDOW_SEB_BUILD_STORE_INFO_ICON, () => IconRow(10, PlaceIcons.Cook, PlaceIcons.Seat, ToolIcons.CookingPot) },
         { RESWINDOW_SEB_CLERK_STATUS_ICON, () => Animation.Frames(StaffRooms.Marks()) },
         { RESWINDOW_SEB_CUSTOMER_ICON, () => IconRow(14, ThingIcons.MoneyBag, ThingIcons.Bowl, ThingIcons.Clock) },
-        { RESWINDOW_SEB_PREFECTURE, () => Animation.Frames(Lands.SelectMany(land => Enumerable.Range(0, PlacesOfRegion).Select(place => (Cel)Land(land, place, 62, 42)))) },
+        { RESWINDOW_SEB_PREFECTURE, () => Animation.Frames(StreetLooks.All.Select((_, prefecture) => (Cel)Panels.Framed(62, 42, Cedar, Indigo[4]).Put(Postcards.Small(prefecture), 4, 4))) },
         { RESWINDOW_SEB_INVESTMENT_ICON, () => IconRow(14, investments) },
         { RESWINDOW_SEB_TOPPING_ICON, () => FoodIcons.Sheet(FoodIcons.Toppings) },
         { RESWINDOW_SEB_SOUP_MATERIAL_ICON, () => FoodIcons.Sheet(FoodIcons.Ingredients) },
@@ -67,34 +67,5 @@ internal static partial class Window
         c.Box(3, 0, 2, 4, ink);
         c.Box(1, 1, 6, 2, ink);
         return c.ToPicture();
-    }
-
-    /// <summary>The most prefectures that a region has.</summary>
-    private const int PlacesOfRegion = 9;
-
-    /// <summary>What each region is known for, in the order of their table: two mountains, then the land before them.</summary>
-    private static string[][] Lands => [["snow-mountain", "mountain", "forest", "orchard", "onsen", "field", "rice-field"], .. RegionArt.All.Select(region => region.Land)];
-
-    /// <summary>One of a region's prefectures: two things of the region's land in a light of its own.</summary>
-    private static Picture Land(string[] land, int place, int width, int height)
-    {
-        Ink[] skies = [Indigo[4], Sakura[4], Amber[4], Teal[4], Shu[4], Indigo[3], Sakura[3], Skin[3], Cream[3]];
-        int count = land.Length - 2;
-        string[] pieces = [land[place / 2 % 2], land[place % 3 % 2], land[2 + place % count], land[2 + (place + 1 + place / count) % count]];
-        return Panels.Framed(width, height, Cedar, Indigo[4]).Put(Country(pieces, width - 8, height - 8, skies[place]), 4, 4);
-    }
-
-    /// <summary>Pieces of landscape under a sky, mountains behind.</summary>
-    private static Picture Country(string[] pieces, int width, int height, Ink? sky = null)
-    {
-        var picture = Pictures.Plain(width, height, sky ?? Indigo[4]).Put(Pictures.Plain(width, height / 2, Leaf[3]), 0, height - height / 2);
-        for (int row = 0, next = 0; row < height / 6 + 3; row++)
-        {
-            for (int x = row % 2 * 12 - 12; x < width; x += 24, next++)
-            {
-                picture.Put(Landscape.Draw(pieces[row < 2 ? next % 2 : 2 + next * 3 % (pieces.Length - 2)]), x, height / 2 - 5 + 6 * row);
-            }
-        }
-        return picture;
     }
 }

@@ -117,7 +117,7 @@ static partial class ResourceNumbers
     public const int RESWINDOW_SEB_MOVING_DAY = 342; // a shop on a truck, 183 by 112
     public const int RESWINDOW_SEB_REGION_TOWN = 343; // the regions as towns in bowls, 140 by 84
     public const int RESWINDOW_SEB_REGION_LIGHT = 344; // the sky over each region, 24 by 38
-    public const int RESWINDOW_SEB_PREFECTURE = 345; // the land of each prefecture, nine to a region, 62 by 42
+    public const int RESWINDOW_SEB_PREFECTURE = 345; // the street of each prefecture, 62 by 42
     public const int RESWINDOW_CORNERS = 346; // what is seen at the foot of a short list, 214 wide; its uppermost row goes on above
     public const int RESWINDOW_CRESTS = 347; // on the noren between two kitchens: noodles, soup, ramen, toppings; 156 wide, held by their middle
     public const int RESWINDOW_OUTLOOK = 348; // the window over a counter: morning, day, evening, night; the same in rain and in snow

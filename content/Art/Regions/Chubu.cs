@@ -7,7 +7,6 @@ internal static partial class Chubu
 {
     public static readonly RegionArt Art = new()
     {
-        Land = ["mountain", "mountain", "forest", "field", "onsen", "orchard", "workshop"],
         Ingredients =
         [
             ("red_wine", RedWine), ("mackerel_flakes", MackerelFlakes), ("walnut", Walnut), ("curry_powder", c => Spoonful(c, Amber)), ("coarse_pepper", c => Spoonful(c, Sumi)),

@@ -7,7 +7,6 @@ internal static partial class Chugoku
 {
     public static readonly RegionArt Art = new()
     {
-        Land = ["mountain", "forest", "sea", "harbour", "orchard", "workshop", "field"],
         Ingredients = [("old_hen", OldHen), ("beef_bone", BeefBone), ("rosy_seabass", RosySeabass), ("numbing_pepper", NumbingPepper)],
         Toppings = [("muscat", Muscat), ("sand_leeks", SandLeeks), ("turban_shell", TurbanShell), ("lemon", Lemon), ("blowfish", Blowfish)],
         Dishes = [("maple-bun", MapleBun)],

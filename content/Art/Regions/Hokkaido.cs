@@ -7,7 +7,6 @@ internal static partial class Hokkaido
 {
     public static readonly RegionArt Art = new()
     {
-        Land = ["snow-mountain", "snow-mountain", "snow", "field", "harbour", "snow", "big-field"],
         Ingredients = [("squid_ink", SquidInk), ("lard", Lard), ("salmon_flakes", SalmonFlakes)],
         Toppings = [("shredded_kelp", ShreddedKelp), ("grilled_lamb", GrilledLamb), ("asparagus", Asparagus), ("grilled_salmon", GrilledSalmon)],
         Dishes = [("squid-rice", SquidRice)],

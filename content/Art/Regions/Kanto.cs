@@ -7,7 +7,6 @@ internal static partial class Kanto
 {
     public static readonly RegionArt Art = new()
     {
-        Land = ["mountain", "forest", "street", "station", "street", "field", "harbour"],
         Ingredients =
         [
             ("monkfish_liver", MonkfishLiver), ("leek_oil", c => Bottle(c, Leaf, Cedar)), ("bean_paste", BeanPaste), ("chilli_oil", c => Bottle(c, Shu, Shu)),

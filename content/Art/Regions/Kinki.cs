@@ -7,7 +7,6 @@ internal static partial class Kinki
 {
     public static readonly RegionArt Art = new()
     {
-        Land = ["mountain", "forest", "onsen", "street", "festival", "field", "harbour"],
         Ingredients = [("spiny_lobster", SpinyLobster), ("lake_prawns", LakePrawns), ("soy_mash", c => Tub(c, Cedar, Hinoki)), ("white_miso", c => Tub(c, Hinoki, Cream)), ("brown_sauce", BrownSauce)],
         Toppings =
         [

@@ -7,7 +7,6 @@ internal static partial class Kyushu
 {
     public static readonly RegionArt Art = new()
     {
-        Land = ["mountain", "onsen", "field", "harbour", "festival", "orchard", "street"],
         Ingredients =
         [
             ("mudskipper", Mudskipper), ("black_garlic_oil", BlackGarlicOil), ("cold_soup_paste", ColdSoupPaste), ("black_vinegar", BlackVinegar), ("brown_sugar", BrownSugar),

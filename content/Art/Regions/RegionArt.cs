@@ -9,9 +9,6 @@ public sealed record RegionArt
     /// <summary>The regions after the first, in the order of their table.</summary>
     public static readonly RegionArt[] All = [Hokkaido.Art, Kanto.Art, Chubu.Art, Kinki.Art, Chugoku.Art, Shikoku.Art, Kyushu.Art];
 
-    /// <summary>Pieces of <see cref="Landscape"/> in the region's small picture: two for the mountains behind, the others for the land.</summary>
-    public required string[] Land { get; init; }
-
     /// <summary>For the pot: up to ten.</summary>
     public (string Name, Action<Canvas> Icon)[] Ingredients { get; init; } = [];
 

@@ -7,7 +7,6 @@ internal static partial class Shikoku
 {
     public static readonly RegionArt Art = new()
     {
-        Land = ["mountain", "orchard", "field", "festival", "onsen", "forest", "harbour"],
         Ingredients = [("sudachi", Sudachi), ("sea_bream", SeaBream)],
         Toppings = [("raw_yolk", RawYolk), ("seared_bonito", SearedBonito), ("fish_paste", FishPaste), ("olives", Olives)],
         Dishes = [("fish-cutlet", FishCutlet)],

@@ -129,13 +129,6 @@ public class JapanRegion : MarkedData
     /// <summary>How many guests a festival can hold.</summary>
     public int GetFesGuestNum() => Math.Min(2 + GetAllRegularCount() + invests_.Sum(invest => invest.lv_), 50);
 
-    /// <summary>Draws a prefecture's own land.</summary>
-    public void DrawPlace(Graphics g, float x, float y, Prefecture place)
-    {
-        int room = apdat_.resWindow_.seb[RESWINDOW_SEB_PREFECTURE].GetMaxFrame() / apdat_.japanRegionList_.Length;
-        apdat_.resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_PREFECTURE, id_ * room + Math.Max(Array.IndexOf(prefecture_, place.id_), 0) % room);
-    }
-
     public override void DataLoad(StringArrayStream sa)
     {
         id_ = sa.GetInt();

@@ -143,6 +143,9 @@ public class Prefecture : BaseData
 
     public JapanRegion GetRegion() => apdat_.japanRegionList_[regionID_];
 
+    /// <summary>Its street as a framed picture.</summary>
+    public void Draw(Graphics g, float x, float y) => apdat_.resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_PREFECTURE, id_);
+
     public override void DataLoad(StringArrayStream sa)
     {
         id_ = sa.GetInt();

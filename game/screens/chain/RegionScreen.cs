@@ -131,7 +131,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         var picture = head.Left(PICTURE, out head);
         var frame = picture.Top(HEAD - 2).Inset(0, 0, 6, 0);
         frame.Plate(Palette.Cedar[0], Palette.Amber[2]);
-        Shown.GetRegion().DrawPlace(picture.G, frame.X + 2, frame.Y + 2, Shown);
+        Shown.Draw(picture.G, frame.X + 2, frame.Y + 2);
         head = head.Inset(6, 0, 0, 0);
         DrawMood(head.Top(MOOD, out head), Icon.People, "活気", Shown.GetVibrancyRatio(), Palette.Shu);
         DrawMood(head.Top(MOOD, out head), Icon.Bowl, "食欲", Shown.GetAppetiteRatio(), Palette.Amber);

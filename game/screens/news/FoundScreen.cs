@@ -62,7 +62,7 @@ internal sealed class PlaceNews(Prefecture place) : NewsItem
         AppData.Push(new NationScreen(place));
     }
 
-    protected override void DrawThing(Area paper, int frame) => Hub.japanRegionList_[place.regionID_].DrawPlace(paper.G, paper.X + 8, paper.Y + 8, place);
+    protected override void DrawThing(Area paper, int frame) => place.Draw(paper.G, paper.X + 8, paper.Y + 8);
 }
 
 /// <summary>A guest got the bowl of a dream: he says thank you, and leaves medals.</summary>
