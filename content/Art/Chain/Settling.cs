@@ -32,7 +32,13 @@ internal sealed class Settling(Outlines land, (double X, double Y, double Radius
                 Land(i);
             }
         }
-        return [.. places.Select((place, i) => !place.IsOffice && land.At(place.X, place.Y) == 0 ? ((int)x[i], (int)y[i]) : Ashore((int)x[i], (int)y[i], place.IsOffice))];
+        var settled = new List<(int X, int Y)>();
+        for (int i = 0; i < places.Length; i++)
+        {
+            bool isAtSea = !places[i].IsOffice && land.At(places[i].X, places[i].Y) == 0;
+            settled.Add(isAtSea ? ((int)x[i], (int)y[i]) : Ashore((int)x[i], (int)y[i], places[i].IsOffice));
+        }
+        return [.. settled];
 
         void Part(int i, int other)
         {
@@ -67,7 +73,7 @@ internal sealed class Settling(Outlines land, (double X, double Y, double Radius
             }
         }
 
-        // The nearest place that isn't too near to the coast, and for a plan not before an office.
+        // The nearest place that isn't too near to the coast or to what stands already, and for a plan not before an office.
         (int X, int Y) Ashore(int left, int top, bool isOffice)
         {
             const int REACH = 30;
@@ -76,6 +82,7 @@ internal sealed class Settling(Outlines land, (double X, double Y, double Radius
                     .DefaultIfEmpty((left, top)).MinBy(at => (at.Item1 - left) * (at.Item1 - left) + (at.Item2 - top) * (at.Item2 - top));
 
             bool IsGood(int across, int down) => land.Inland(across, down) >= (isOffice ? 7 : 4)
+                && !settled.Exists(other => Math.Abs(other.X - across) < 10 && Math.Abs(other.Y - down) < 9)
                 && (isOffice || !Enumerable.Range(0, places.Length).Any(i => places[i].IsOffice && Math.Abs(x[i] - across) < 14 && Math.Abs(y[i] - down) < 13));
         }
 

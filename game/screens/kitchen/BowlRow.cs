@@ -7,7 +7,7 @@ internal static class BowlRow
 
     private const int PICTURE = 56;
 
-    private static readonly string[] endings_ = ["ラーメン", " ramen", " soup", " noodles"];
+    private static readonly string[] endings_ = ["ラーメン", "スープ", " ramen", " soup", " noodles"];
     private static readonly RecentCache<string, string> short_ = new(256);
 
     /// <summary>The answer is the place below the name, 32 high.</summary>

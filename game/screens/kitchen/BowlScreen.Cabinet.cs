@@ -162,7 +162,7 @@ internal sealed partial class BowlScreen
         {
             Stage.Pictures.DrawSeb(end.G, end.X + 1, end.Y + end.Height / 2 - 3, RESKITCHEN_MATCH, Math.Clamp(match + 1, 0, 4));
         }
-        line.Name(name, row.IsChosen);
+        line.Name(BowlRow.Fit(name, line.Width), row.IsChosen);
         if (isNew && !IsLesson)
         {
             row.At(1, 1, 5, 5).Plate(Palette.Cream[4], Palette.Shu[2]);

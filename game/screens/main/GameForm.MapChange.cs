@@ -126,12 +126,13 @@ public partial class GameForm
         {
             return;
         }
+        const int wide = 94, high = 17;
         int frame = mapChangeEffectFrame_;
         y += Lib.Bezier(0, -10, 0, Math.Min(frame * 409, 4096));
-        Lib.DrawWide(g, apdat_.resGame_, RESGAME_SEB_EFFECT_BALLOON, x, y, Graph.Easing(0, 94, 2, frame, 10), Graphics.ANCHOR_CENTER);
+        Lib.DrawWide(g, apdat_.resGame_, RESGAME_SEB_EFFECT_BALLOON, x, y, Graph.Easing(0, wide, 2, frame, 10), Graphics.ANCHOR_CENTER);
         if (frame > 5)
         {
-            g.DrawString2(Player.mapFocus_ == 0 ? "本店" : "ヌボラ館", x, y + 5, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_WHITE);
+            new Area(null, g, x - wide / 2, y, wide, high).Centred(Player.mapFocus_ == 0 ? "本店" : "ヌボラ館", Palette.Cream[4]);
         }
     }
 }

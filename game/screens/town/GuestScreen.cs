@@ -137,7 +137,8 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
             var cell = place.At(0, i / 2 * Area.FIGURE, place.Width, Area.FIGURE).Column(i % 2, 2);
             int demand = Guest.GetShowRamenParam(i);
             cell.Left(15, out var value).Icon(tastes_[i].Icon);
-            value.Value(tastes_[i].Name, demand > 0 ? Area.Plain(demand) : "−");
+            value.Bottom(1).Fill(Palette.Cream[2]);
+            value.Inset(3, 0, 3, 1).Text(tastes_[i].Name, color: Palette.Sumi[1]).Text(demand > 0 ? Area.Figure(demand) : "−", Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         }
     }
 }

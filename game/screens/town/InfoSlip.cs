@@ -29,6 +29,7 @@ internal static class InfoSlip
         if (chip.building_ is { } building)
         {
             var model = building.GetModel();
+            line = Name(line, model.name_);
             if (model.IsPointGetChip())
             {
                 var points = line.Right(56, out line);
@@ -36,8 +37,7 @@ internal static class InfoSlip
                 points.Inset(ICON + 2, 6, 4, 0).Gauge(building.GetPointGetRatio(), Palette.Teal);
             }
             line = Figure(line, 40, Icon.Heart, Area.Figure(building.combo_.Size()));
-            line = Figure(line, 44, Icon.People, Area.Figure(building.popular_));
-            line.Text(model.name_, letters: Letters.Bold);
+            Figure(line, 44, Icon.People, Area.Figure(building.popular_));
         }
         else if (chip.store_?.info_ is { } store && store.IsEnemyStore())
         {
@@ -77,20 +77,28 @@ internal static class InfoSlip
     private static void DrawShop(Area line, StoreInfo shop)
     {
         var model = shop.GetBaseModelData();
+        line = Name(line, shop.name_);
         line = Figure(line, 46, Icon.Cook, rooms_[0].Of((shop.clerk_.Size(), model.clerkNum_)));
         line = Figure(line, 46, Icon.Dumplings, rooms_[1].Of((shop.sideMenu_.Size(), model.sideMenuNum_)));
         line = Figure(line, 46, Icon.MenuStrip, rooms_[2].Of((shop.menu_.Size(), model.menuNum_)));
         line = Figure(line, 40, Icon.Star, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA)));
-        line = Figure(line, 44, Icon.People, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
-        if (line.Width > LINE)
-        {
-            line.Text(shop.name_, letters: Letters.Bold);
-        }
+        Figure(line, 44, Icon.People, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
     }
 
-    /// <summary>Draws a figure at the right end; answers what is left.</summary>
+    /// <summary>Writes a name at the left end; answers what is left for figures.</summary>
+    private static Area Name(Area line, string name)
+    {
+        line.Left(Letters.Bold.StringWidth(name) + 6, out line).Text(name, letters: Letters.Bold);
+        return line;
+    }
+
+    /// <summary>Draws a figure at the right end, if it still has room there; answers what is left.</summary>
     private static Area Figure(Area line, int width, Icon icon, string value)
     {
+        if (line.Width < width)
+        {
+            return line;
+        }
         var place = line.Right(width, out line);
         place.At(0, 2, ICON, ICON).Icon(icon);
         place.Inset(ICON, 0, 6, 0).Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);

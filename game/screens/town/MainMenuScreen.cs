@@ -12,7 +12,7 @@ internal sealed class MainMenuScreen : Screen
 
     private const int LARGE_TAG = 31, SMALL_FLAP = 37, ROD = 4;
 
-    /// <summary>Updates in which a flap falls, and how much later the next one begins.</summary>
+    /// <summary>Repaints in which a flap falls, and how much later the next one begins. It falls on behind what was opened meanwhile.</summary>
     private const int FALL = 3, LATER = 1;
 
     private static readonly int[] fall_ = [-200, -70, 3, 0];
@@ -158,7 +158,7 @@ internal sealed class MainMenuScreen : Screen
             Lib.FillAlpha(g, true, Palette.Indigo[1], menus, TOP, view.Width - menus, view.Height - TOP - surface.Desk.KEYS_HEIGHT, 70);
             for (int i = 0; i < rows_.Length; i++)
             {
-                int late = fall_[Math.Clamp(Form.update_ - LATER * i, 0, FALL)];
+                int late = fall_[Math.Clamp(Form.draw_ - LATER * i, 0, FALL)];
                 DrawFlap(view.At(4 + FLAP_STEP * i, TOP + late, FLAP, HEAD + TAG_STEP * rows_[i].Length + HEM), i);
             }
             if (!Form.Active())
@@ -188,7 +188,7 @@ internal sealed class MainMenuScreen : Screen
 
     private void DrawUpright(Area desk)
     {
-        int late = fall_[Math.Min(Form.update_, FALL)];
+        int late = fall_[Math.Min(Form.draw_, FALL)];
         var names = desk.Bottom(SMALL_FLAP, out var flap);
         Lib.FillAlpha(desk.G, true, Palette.Indigo[1], flap.X, flap.Y, flap.Width, flap.Height, 70);
         // It is as long as what hangs on it, and the town goes on below.
