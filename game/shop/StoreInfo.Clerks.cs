@@ -79,18 +79,16 @@ public partial class StoreInfo
     public CacheArray<HumanClerk> GetPassMan() => GetClerks(HumanClerk.MAIN_CATEGORY_SERVICE, HumanClerk.SERVICE_CATEGORY_PASS);
 
     /// <summary>Whether the shop has someone for the guests and someone for the kitchen, or nobody at all.</summary>
-    public bool CheckClerk()
-    {
-        int cooks = GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING);
-        return clerk_.IsEmpty() || cooks > 0 && cooks < clerk_.Size();
-    }
+    public bool CheckClerk() => clerk_.IsEmpty() || GetMissingStaff() == null;
 
     /// <summary>Who has to be found before the shop can open, as the player is told; null when nobody is missing.</summary>
     public string? GetMissingStaff() => clerk_.IsEmpty() ? "店員を設定してください"
         : !HasClerk(HumanClerk.MAIN_CATEGORY_SERVICE) ? "接客担当がいません"
         : !HasClerk(HumanClerk.MAIN_CATEGORY_COOKING) ? "調理担当がいません" : null;
 
-    private bool HasClerk(int mainType, bool awake = false)
+    /// <summary>Whether somebody waits, or cooks.</summary>
+    /// <param name="awake">Those who sleep don't count.</param>
+    internal bool HasClerk(int mainType, bool awake = false)
     {
         foreach (HumanClerk clerk in clerk_)
         {

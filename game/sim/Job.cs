@@ -12,14 +12,21 @@ public readonly record struct Job(int Trade, int Part)
 
     public bool IsCooking => Trade == HumanClerk.MAIN_CATEGORY_COOKING;
 
-    /// <summary>A cook or a waiter where there is only the other one, else what the clerk did until he went to rest, else what its guests wait for; while that isn't known, or a better kitchen would help more, what the clerk is best at.</summary>
+    /// <summary>What somebody begins to do in a shop: whatever nobody does there, else what he did until he went to rest.</summary>
     public static Job For(Clerk clerk, StoreInfo shop)
     {
+        bool hasCook = shop.HasClerk(HumanClerk.MAIN_CATEGORY_COOKING), hasWaiter = shop.HasClerk(HumanClerk.MAIN_CATEGORY_SERVICE);
+        if (hasCook != hasWaiter)
+        {
+            return hasWaiter ? Ramen : clerk.RestsFrom is { IsCooking: false } served ? served : Orders;
+        }
+        return clerk.RestsFrom ?? (CooksRather(clerk, shop) ? Ramen : Orders);
+    }
+
+    /// <summary>The guests wait for a cook; while that isn't known, or a better kitchen would help more, he is the better cook.</summary>
+    private static bool CooksRather(Clerk clerk, StoreInfo shop)
+    {
         int cook = shop.GetLackShare(Lack.Cook), waiter = shop.GetLackShare(Lack.Waiter);
-        bool isMissed = Math.Max(cook, waiter) > shop.GetLackShare(Lack.Kitchen);
-        bool hasCook = shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING) > 0, hasWaiter = shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE) > 0;
-        return hasWaiter && !hasCook ? Ramen
-            : hasCook && !hasWaiter && clerk.RestsFrom is not { IsCooking: false } ? Orders
-            : clerk.RestsFrom ?? ((isMissed ? cook > waiter : clerk.GetParam(Clerk.PARAM_COOK) > clerk.GetParam(Clerk.PARAM_SERVICE)) ? Ramen : Orders);
+        return Math.Max(cook, waiter) > shop.GetLackShare(Lack.Kitchen) ? cook > waiter : clerk.GetParam(Clerk.PARAM_COOK) > clerk.GetParam(Clerk.PARAM_SERVICE);
     }
 }
