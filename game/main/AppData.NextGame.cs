@@ -73,7 +73,7 @@ public partial class AppData
         {
             material.takeNum_ = 0;
         }
-        foreach (var shop in OwnShops)
+        foreach (var shop in player_.OwnStores())
         {
             foreach (var material in shop.sideMenu_)
             {
@@ -119,8 +119,6 @@ public partial class AppData
         }
     }
 
-    private IEnumerable<StoreInfo> OwnShops => player_.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore());
-
     private void BeginRegion(JapanRegion region)
     {
         foreach (var place in region.prefecture_.Select(id => prefectureList_[id]))
@@ -144,7 +142,7 @@ public partial class AppData
         .CountBy(model => model).ToDictionary();
 
     private Dictionary<StoreEquip, int> CountEquipment() =>
-        OwnShops.SelectMany(shop => shop.equipChips_).Select(chip => chip.Equipment.GetModel()).OfType<StoreEquip>().CountBy(model => model).ToDictionary();
+        player_.OwnStores().SelectMany(shop => shop.equipChips_).Select(chip => chip.Equipment.GetModel()).OfType<StoreEquip>().CountBy(model => model).ToDictionary();
 
     private static byte[] SaveCounts<T>(T[] models, Action<T, OutputStream> save) => Bytes(os =>
     {

@@ -37,8 +37,7 @@ public static class ItemWork
     }
 
     /// <summary>Everybody who works for the player.</summary>
-    public static IEnumerable<HumanClerk> ListWorkers() =>
-        Player.GetShopMaps().SelectMany(map => map.stores_).Where(store => store.IsPlayerStore()).SelectMany(store => store.clerk_);
+    public static IEnumerable<HumanClerk> ListWorkers() => Player.OwnStores().SelectMany(store => store.clerk_);
 
     /// <summary>Whether the item stays at work. Auras don't: they belong to people from then on, and fade by themselves.</summary>
     private static bool Lasts(ItemData item) => item.IsTimeType() && (item.mainType_, item.subType_)

@@ -64,6 +64,8 @@ public partial class Player
         return (-1, -1);
     }
 
+    public IEnumerable<StoreInfo> OwnStores() => GetShopMaps().SelectMany(map => map.stores_).Where(store => store.IsPlayerStore());
+
     /// <summary>The own shops, each as {int[] {map, place among its own shops}, the shop}.</summary>
     public Vector<object[]> GetAllMapPlayerStore()
     {
@@ -268,8 +270,6 @@ public partial class Player
             case int[] and [-1, ..]: map.SetDestructOkArea(); break;
         }
     }
-
-    private IEnumerable<StoreInfo> OwnStores() => GetShopMaps().SelectMany(map => map.stores_).Where(store => store.IsPlayerStore());
 
     /// <summary>A building that the player is about to place.</summary>
     public sealed class BuildChipInfo

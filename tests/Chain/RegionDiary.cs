@@ -111,7 +111,7 @@ internal sealed class RegionDiary
             return;
         }
         var region = Player.GetRegion();
-        var shops = Player.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore()).ToList();
+        var shops = Player.OwnStores().ToList();
         long money = Player.GetMoney(), guests = Player.count_[Player.COUNT_GUEST_NUM];
         double pace = news_ / Math.Max(Hours - lastHours_, 0.01);
         lines_.Add(FormattableString.Invariant($"{Date,-8} {Hours,5:0.0} {money,9} {(money - lastMoney_) / QUARTER,8} {Offers().Sum(offer => offer.Price),9} {(guests - lastGuests_) / QUARTER,6} {homeBefore_ / QUARTER,7}")
@@ -182,7 +182,7 @@ internal sealed class RegionDiary
         var home = Player.GetMainShopInfo();
         Tell($"in the {home.GetBaseModelData().name_}: {string.Join(", ", home.equipChips_.Select(chip => chip.Equipment.GetModel()?.name_ ?? "room").Concat(home.sideMenu_.Select(side => side.GetName())).Concat(home.pattern_.Select(part => Hub.storePartsList_[part].name_)))}");
         Tell($"for the contests: {string.Join(", ", Hub.contestList_.Select(contest => contest.GetBlock()).OfType<Contest.Block>().Select(block => $"{block.GetContestName()} {block.GetScore()}"))}");
-        foreach (var shop in Player.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore()))
+        foreach (var shop in Player.OwnStores())
         {
             Tell($"{shop.GetBaseModelData().name_}: {shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING)} cooks, {shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE)} waiters, it lacks {string.Join(", ", Enum.GetValues<Lack>().Select(lack => $"{lack} {shop.GetLackShare(lack)} %"))}");
         }

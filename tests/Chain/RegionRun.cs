@@ -69,7 +69,7 @@ internal sealed partial class RegionRun : IDisposable
 
     private static int Month => Hub.save_.ints[AppData.SAVEI_MONTH];
 
-    private static IEnumerable<StoreInfo> Shops => Player.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore());
+    private static IEnumerable<StoreInfo> Shops => Player.OwnStores();
 
     public void Dispose() => play_.Dispose();
 

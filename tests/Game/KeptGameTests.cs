@@ -16,7 +16,7 @@ public sealed class KeptGameTests : GameScreenTests
         Read().Write();
         Hub.LoadSystem();
         Hub.LoadGame();
-        var shops = Player.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore()).ToArray();
+        var shops = Player.OwnStores().ToArray();
         Assert.Equal((1, 3, 248_211, 157), (Player.regionIndex_, Hub.save_.ints[AppData.SAVEI_YEAR], Player.GetMoney(), Player.GetResearchPoint()));
         Assert.Equal((3, 5, 15, 36), (shops.Length, shops.Sum(shop => shop.menu_.Size()), Player.GetAllClerk().Size(), Player.GetAllRecipe().Size()));
         Assert.Equal((1877, 362, 183), (

@@ -14,8 +14,7 @@ internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
 
     private void List() => rows_ =
     [
-        .. Hub.player_.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore())
-            .Select(shop => (shop, shop.GetNumber() is { } number ? LT("<0>号店", number) : shop.name_, $"{shop.clerk_.Size()}/{shop.GetBaseModelData().clerkNum_}", $"{shop.menu_.Size()}/{shop.GetBaseModelData().menuNum_}")),
+        .. Hub.player_.OwnStores().Select(shop => (shop, shop.GetNumber() is { } number ? LT("<0>号店", number) : shop.name_, $"{shop.clerk_.Size()}/{shop.GetBaseModelData().clerkNum_}", $"{shop.menu_.Size()}/{shop.GetBaseModelData().menuNum_}")),
     ];
 
     protected override void Update()
