@@ -137,7 +137,7 @@ public partial class RamenRecipe
         _ => 0,
     };
 
-    public int GetClerkSkillValue(int skillType) => Rivals.GetClerkSkillValue(parent_, skillType);
+    public int GetClerkSkillValue(int skillType) => parent_?.SumSkill(skillType) ?? 0;
 
     public int GetRivalEffectParam(int type) =>
         Rivals.GetEffect(parent_, type, static (menu, param) => (menu.sub1_ == param ? 1 : 0) + (menu.sub2_ == param ? 1 : 0));

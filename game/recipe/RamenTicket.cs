@@ -109,7 +109,7 @@ public class RamenTicket : IBowlSkills
         return GetEatVolumeTmp_;
     }
 
-    public int GetClerkSkillValue(int skillType) => Rivals.GetClerkSkillValue(storeInfo_, skillType);
+    public int GetClerkSkillValue(int skillType) => storeInfo_?.SumSkill(skillType) ?? 0;
 
     public RamenSkill? GetRamenSkill(int type)
     {

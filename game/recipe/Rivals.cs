@@ -24,21 +24,7 @@ public static class Rivals
                 effect += menu.impact_ * share(menu, type);
             }
         }
-        var guard = store.GetEquipOtherEffect(StoreEquip.O_TYPE_RIVAL_GUARD) + GetClerkSkillValue(store, ClerkSkill.TYPE_RIVAL_GUARD);
+        var guard = store.GetEquipOtherEffect(StoreEquip.O_TYPE_RIVAL_GUARD) + store.SumSkill(ClerkSkill.TYPE_RIVAL_GUARD);
         return Math.Max(effect.Lowered(guard), 0);
-    }
-
-    /// <summary>What the clerks at work in a shop add up to in a skill.</summary>
-    public static int GetClerkSkillValue(StoreInfo? store, int skillType)
-    {
-        var sum = 0;
-        if (store != null)
-        {
-            foreach (var human in store.clerk_)
-            {
-                sum += human.clerk_?.GetSkillValue(skillType) ?? 0;
-            }
-        }
-        return sum;
     }
 }

@@ -59,6 +59,17 @@ public partial class StoreInfo
         return count;
     }
 
+    /// <summary>What a skill of all clerks adds up to.</summary>
+    public int SumSkill(int type)
+    {
+        int sum = 0;
+        foreach (HumanClerk clerk in clerk_)
+        {
+            sum += clerk.clerk_?.GetSkillValue(type) ?? 0;
+        }
+        return sum;
+    }
+
     /// <summary>The clerks on a tab of <see cref="CLERK_TAB_LIST"/>; cooks and waiters with the best first.</summary>
     public List<HumanClerk> GetClerkList(int tab) => tab switch
     {

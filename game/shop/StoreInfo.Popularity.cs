@@ -168,15 +168,4 @@ public partial class StoreInfo
             }
         }
     }
-
-    /// <summary>What a skill of all clerks adds up to.</summary>
-    private int SumSkill(int type)
-    {
-        int sum = 0;
-        foreach (HumanClerk clerk in clerk_)
-        {
-            sum += clerk.clerk_?.GetSkillValue(type) ?? 0;
-        }
-        return sum;
-    }
 }

@@ -122,8 +122,7 @@ public partial class Clerk
     {
         foreach (int[] learned in learnSkill_)
         {
-            bool used = learned[0] == peculiarSkill_ || learned[0] == skill_[0] || learned[0] == skill_[1];
-            if (used && SkillAt(learned[0]) is { } skill && skill.type_ == skillType)
+            if (UsesSkill(learned[0]) && SkillAt(learned[0]) is { } skill && skill.type_ == skillType)
             {
                 return skill.effect_ + learned[1] * skill.lvupAdd_;
             }

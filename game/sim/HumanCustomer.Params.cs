@@ -29,15 +29,7 @@ public partial class HumanCustomer
     public int GetPatienceMax()
     {
         int patience = IsUsed(ItemData.CUSTOMER_TYPE_PATIENCE_UP) ? 400 : 200;
-        int skills = 0;
-        if (GetVisitStore() is { } store)
-        {
-            foreach (HumanClerk clerk in store.clerk_)
-            {
-                skills += clerk.clerk_?.GetSkillValue(ClerkSkill.TYPE_PATIENCE) ?? 0;
-            }
-        }
-        return patience + patience * skills / 100;
+        return patience + patience * (GetVisitStore()?.SumSkill(ClerkSkill.TYPE_PATIENCE) ?? 0) / 100;
     }
 
     public int GetSatietyLevelMax()
