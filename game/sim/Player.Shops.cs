@@ -220,6 +220,9 @@ public partial class Player
         return getClearRegionNumTmp_;
     }
 
+    /// <summary>Each region that the player has won makes guests, rivals and rallies 30 percent more of what they are.</summary>
+    public int GrowWithRegions(int value) => value.Raised(30 * GetClearRegionNum());
+
     /// <summary>A known street loses its appetite for a shop that stays.</summary>
     public bool CheckDownEnableRegion() => GetRegion().GetEnablePrefectureNum() > 2;
 

@@ -84,11 +84,11 @@ public partial class Customer
     public int GetShowParam(int type) => type switch
     {
         PARAM_BUDGET => GetBudget(apdat_.player_.GetClearRegionNum(), apdat_.player_.count_[Player.COUNT_INVEST_BUILD]),
-        PARAM_EAT_SPEED or PARAM_LINE_LIMIT => Raised(param_[type] / 100),
+        PARAM_EAT_SPEED or PARAM_LINE_LIMIT => apdat_.player_.GrowWithRegions(param_[type] / 100),
         _ => 0,
     };
 
-    public int GetShowRamenParam(int i) => Raised(ramenParam_[i] / 100);
+    public int GetShowRamenParam(int i) => apdat_.player_.GrowWithRegions(ramenParam_[i] / 100);
 
     /// <summary>The demand on a bowl's parameter at a rally, which may ask for more.</summary>
     public int GetRamenParam(RallyData rally, int i) => Math.Max(GetShowRamenParam(i), rally.GetGuestParam(i));
@@ -101,7 +101,4 @@ public partial class Customer
     /// <summary>Once a region is won, guests count more closely: what they have stays just above the price of the best bowl, so that it can be too dear.</summary>
     private int GetBudget(int wonRegions, int investments) => wonRegions < 1 ? param_[PARAM_BUDGET] + 50 * investments
         : defParam_[PARAM_BUDGET] + 30 * (lv_ - 1) + 20 * investments + 1000 * wonRegions;
-
-    /// <summary>Each region that the player has won makes its guests 30 percent more of what they are.</summary>
-    private static int Raised(int value) => value + value * apdat_.player_.GetClearRegionNum() * 30 / 100;
 }

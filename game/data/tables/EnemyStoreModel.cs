@@ -55,8 +55,7 @@ public partial class EnemyStoreModel : BaseData
     /// <summary>The profit after which the rival has had enough; 2 percent more for every rank of the player.</summary>
     public int GetSatisfactionMoneyMax() => satisfactionMoneyMax_ + apdat_.player_.GetStaminaRank() * satisfactionMoneyMax_ / 50;
 
-    /// <summary>Each region that the player has won makes rivals 30 percent stronger.</summary>
-    public int AddValue(int value) => value + value * apdat_.player_.GetClearRegionNum() * 30 / 100;
+    public int AddValue(int value) => apdat_.player_.GrowWithRegions(value);
 
     public int GetParam(int type, int lv) => type switch
     {

@@ -63,8 +63,7 @@ public partial class RallyData : Competition
 
     public int GetLikeRamen(Customer c, int type) => likeRamen_ != null && likeRamen_[type] != -1 ? likeRamen_[type] : c.ramen_[type];
 
-    /// <summary>Each region that the player has won adds 30 percent.</summary>
-    public int AddValue(int value) => value + value * apdat_.player_.GetClearRegionNum() * 30 / 100;
+    public int AddValue(int value) => apdat_.player_.GrowWithRegions(value);
 
     public int GetGuestParam(int type) => guestParam_ == null || guestParam_[type] < 0 ? -1 : AddValue(guestParam_[type]);
 
