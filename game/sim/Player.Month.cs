@@ -9,44 +9,23 @@ public partial class Player
     public long SettleMonth(int month)
     {
         long upkeep = 0;
-        StoreInfo? dear = null;
-        (StoreInfo Shop, int Soup)? quiet = null;
         GetMainShopInfo().monthlyCostRamen_ += GetShopMaps().SelectMany(map => map.builds_).Sum(chip => (long)chip.Building.GetModel().GetRunningCost());
-        foreach (ShopMap map in GetShopMaps())
+        foreach (StoreInfo shop in GetShopMaps().SelectMany(map => map.stores_))
         {
-            foreach (StoreInfo shop in map.stores_)
+            long costs = shop.monthlyCostRamen_ + shop.monthlyCostClerk_, profit = shop.monthlyIncome_ - costs;
+            shop.escapeMoneyTmp_ = shop.escapeMoney_;
+            shop.escapeMoney_ = (int)Math.Min(Math.Max(shop.escapeMoney_ + profit - shop.oneDayMoneyMax_, 0), shop.escapeMoneyMax_);
+            if (shop.enemyInfo_ is { } rival)
             {
-                long costs = shop.monthlyCostRamen_ + shop.monthlyCostClerk_, profit = shop.monthlyIncome_ - costs;
-                shop.escapeMoneyTmp_ = shop.escapeMoney_;
-                shop.escapeMoney_ = (int)Math.Min(Math.Max(shop.escapeMoney_ + profit - shop.oneDayMoneyMax_, 0), shop.escapeMoneyMax_);
-                if (shop.enemyInfo_ is { } rival)
-                {
-                    rival.satisfactionMoney_ = (int)Math.Min(rival.satisfactionMoney_ + Math.Max(profit, 0), int.MaxValue);
-                }
-                else if (shop.IsPlayerStore())
-                {
-                    upkeep += costs;
-                }
-                if (shop.CloseMissedSales())
-                {
-                    dear ??= shop;
-                }
-                // One branch a month: the next one has its turn.
-                if (quiet == null && map == museumShopMap_ && shop.IsPlayerStore() && shop.CloseQuietMonth() is >= 0 and var soup)
-                {
-                    quiet = (shop, soup);
-                }
-                KeepReports(shop, month);
+                rival.satisfactionMoney_ = (int)Math.Min(rival.satisfactionMoney_ + Math.Max(profit, 0), int.MaxValue);
             }
+            else if (shop.IsPlayerStore())
+            {
+                upkeep += costs;
+            }
+            KeepReports(shop, month);
         }
-        if (dear != null)
-        {
-            Hub.StartEvent(FixEvent.EV_TOO_DEAR, dear.name_);
-        }
-        else if (quiet is var (branch, missing))
-        {
-            Hub.StartEvent(FixEvent.EV_SOUP_MISSING, $"{branch.name_}\t{MyFormBase.LT(SoupRecipe.PARAM_NAMES[missing][0])}");
-        }
+        AdviseShops();
         foreach (var bowl in ramenRecipe_)
         {
             bowl.ResetMonthlyReport(month);
@@ -82,6 +61,33 @@ public partial class Player
         foreach (HumanClerk clerk in shop.clerk_)
         {
             shop.monthlyCostClerk_ += clerk.clerk_.salary_;
+        }
+    }
+
+    /// <summary>Tells of a shop whose prices, or else whose menu, keep people away.</summary>
+    private void AdviseShops()
+    {
+        StoreInfo? dear = null;
+        (StoreInfo Shop, int Soup)? quiet = null;
+        foreach (StoreInfo shop in GetShopMaps().SelectMany(map => map.stores_))
+        {
+            if (shop.CloseMissedSales())
+            {
+                dear ??= shop;
+            }
+            // One branch a month: the next one has its turn.
+            if (quiet == null && shop.map_ == museumShopMap_ && shop.IsPlayerStore() && shop.CloseQuietMonth() is >= 0 and var soup)
+            {
+                quiet = (shop, soup);
+            }
+        }
+        if (dear != null)
+        {
+            Hub.StartEvent(FixEvent.EV_TOO_DEAR, dear.name_);
+        }
+        else if (quiet is var (branch, missing))
+        {
+            Hub.StartEvent(FixEvent.EV_SOUP_MISSING, $"{branch.name_}\t{MyFormBase.LT(SoupRecipe.PARAM_NAMES[missing][0])}");
         }
     }
 
