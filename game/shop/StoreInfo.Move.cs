@@ -5,6 +5,8 @@ public partial class StoreInfo
 {
     private readonly record struct Furnishing(int X, int Y, int Model, int Dir);
 
+    private sealed record Furniture(List<Furnishing> Equipment, List<Furnishing> Buildings, List<Furnishing> Tables);
+
     /// <summary>What the player has paid for all that stands here beside the things that such a shop comes with.</summary>
     public int GetFurnitureWorth()
     {
@@ -28,36 +30,27 @@ public partial class StoreInfo
     /// <param name="changeMap">Brings the new cells, once the old ones are cleared.</param>
     public void MoveTo(int x, int y, StoreData model, Action changeMap)
     {
-        bool same = model.id_ == dataModelID_, hasSoup = !IsSoupOut();
-        List<Furnishing> equipment = [], buildings = [], tables = [];
-        if (same)
-        {
-            CollectFurniture(equipment, buildings, tables);
-        }
+        bool hasSoup = !IsSoupOut();
+        Furniture? furniture = model.id_ == dataModelID_ ? CollectFurniture() : null;
         foreach (HumanClerk clerk in clerk_)
         {
             clerk.Clear();
         }
         order_.Clear();
         sideOrder_.Clear();
-        ClearChips(!same);
+        ClearChips(furniture == null);
         (waitFloors_, equipChips_, chairChips_) = (new(), new(), new());
         changeMap();
         SetModel(model);
         LayOut(Map.mapchips_[y][x], model.GetModel());
-        if (!same)
+        if (furniture == null)
         {
             SetEquipment(model.GetModel(), model.equip_);
         }
-        foreach (Furnishing equip in equipment)
+        else
         {
-            AddEquip(chips_[equip.Y][equip.X], equip.Model, equip.Dir);
+            PutBack(furniture);
         }
-        foreach (Furnishing building in buildings)
-        {
-            chips_[building.Y][building.X].Build(Map, building.Model, 1, building.Dir);
-        }
-        SetTables(tables, same);
         SetWall();
         if (hasSoup)
         {
@@ -69,8 +62,9 @@ public partial class StoreInfo
         }
     }
 
-    private void CollectFurniture(List<Furnishing> equipment, List<Furnishing> buildings, List<Furnishing> tables)
+    private Furniture CollectFurniture()
     {
+        var furniture = new Furniture([], [], []);
         for (int y = 0; y < chips_.Length; y++)
         {
             for (int x = 0; x < chips_[y].Length; x++)
@@ -78,26 +72,31 @@ public partial class StoreInfo
                 ShopChip chip = chips_[y][x];
                 if (chip.Interior.equip_ is { } equip)
                 {
-                    equipment.Add(new Furnishing(x, y, equip.modelID_, equip.dir_));
+                    furniture.Equipment.Add(new Furnishing(x, y, equip.modelID_, equip.dir_));
                 }
                 if (chip.IsBuildParentChip())
                 {
-                    buildings.Add(new Furnishing(x, y, chip.Building.modelID_, chip.angle_));
+                    furniture.Buildings.Add(new Furnishing(x, y, chip.Building.modelID_, chip.angle_));
                 }
                 if (chip.IsPartsParent() && chip.Interior.GetParts() is { } part && part.IsFreeBuild())
                 {
-                    tables.Add(new Furnishing(x, y, part.id_, chip.Interior.GetPartsFrame()));
+                    furniture.Tables.Add(new Furnishing(x, y, part.id_, chip.Interior.GetPartsFrame()));
                 }
             }
         }
+        return furniture;
     }
 
-    /// <summary>Puts the player's own tables in place of those that the layout has.</summary>
-    private void SetTables(List<Furnishing> tables, bool replace)
+    /// <summary>Furnishes the new layout. The player's own tables take the place of those that it has.</summary>
+    private void PutBack(Furniture furniture)
     {
-        if (!replace)
+        foreach (Furnishing equip in furniture.Equipment)
         {
-            return;
+            AddEquip(chips_[equip.Y][equip.X], equip.Model, equip.Dir);
+        }
+        foreach (Furnishing building in furniture.Buildings)
+        {
+            chips_[building.Y][building.X].Build(Map, building.Model, 1, building.Dir);
         }
         foreach (ShopChip[] row in chips_)
         {
@@ -109,7 +108,7 @@ public partial class StoreInfo
                 }
             }
         }
-        foreach (Furnishing table in tables)
+        foreach (Furnishing table in furniture.Tables)
         {
             BuildInStore(chips_[table.Y][table.X], apdat_.storePartsList_[table.Model], table.Dir);
         }
