@@ -75,7 +75,8 @@ public partial class ShopMap
         {
             return;
         }
-        ReadOnlySpan<bool> shown = [store.wallFrame_ is 0 or 4 or 5 or 8, store.wallFrame_ is 3 or 4 or 7 or 8, store.wallFrame_ is 4 or 8];
+        bool left = HasWallBehind(store, 0), right = HasWallBehind(store, 1);
+        ReadOnlySpan<bool> shown = [left, right, left && right];
         for (int i = 0; i < shown.Length; i++)
         {
             if (shown[i])
@@ -95,7 +96,7 @@ public partial class ShopMap
         {
             for (int side = 0; side < 2; side++)
             {
-                if (side == 0 ? store.wallFrame_ is 0 or 4 or 5 or 8 : store.wallFrame_ is 3 or 4 or 7 or 8)
+                if (HasWallBehind(store, side))
                 {
                     apdat_.resGame_.DrawSeb(g, x + chip.GetDrawX(), y + chip.GetDrawY(), RESGAME_SEB_LOW_WALL, side);
                 }
@@ -103,34 +104,25 @@ public partial class ShopMap
         }
     }
 
+    /// <summary>Whether a wall stands on one of the two sides of a cell that are away from whoever looks.</summary>
+    private static bool HasWallBehind(ShopChip.Store store, int side) => side == 0 ? store.wallFrame_ is 0 or 4 or 5 or 8 : store.wallFrame_ is 3 or 4 or 7 or 8;
+
     /// <param name="y">Where the part stands on the map, which counts for its depth.</param>
     private static void RegistPart(Place place, int y, int depth, int type, int frame)
     {
+        var (kind, animation, owner) = (AppData.GOBJTYPE_STORE, StoreParts.FindAnimation(type, withoutSeats: true), (object)place.Chip);
         if (RivalHouse.Find(place.Chip.store_?.info_) is { } house && RivalHouse.FrameOf(type, frame) is { } own)
         {
-            Seb pictures = apdat_.resStoreParts_.seb[house];
-            for (int i = 0; i < pictures.GetLayersNum(); i++)
-            {
-                Sprite layer = pictures.GetSprite(own, i);
-                if (Place.IsStanding(pictures, own, i, layer))
-                {
-                    int bottom = ShopChip.IsMarked(pictures, own, i, MARK_DEPTH, out Sprite mark) ? mark.Y : layer.Y + layer.H;
-                    place.Add(AppData.GOBJTYPE_MAP_CHIP, depth + y + bottom, house, own, i, apdat_.resStoreParts_);
-                }
-            }
-            return;
+            (kind, animation, owner) = (AppData.GOBJTYPE_MAP_CHIP, apdat_.resStoreParts_.seb[house], apdat_.resStoreParts_);
+            (type, frame) = (house, own);
         }
-        if (StoreParts.FindAnimation(type, withoutSeats: true) is not { } animation)
-        {
-            return;
-        }
-        for (int i = 0; i < animation.GetLayersNum(); i++)
+        for (int i = 0; i < animation?.GetLayersNum(); i++)
         {
             Sprite layer = animation.GetSprite(frame, i);
             if (Place.IsStanding(animation, frame, i, layer))
             {
                 int bottom = ShopChip.IsMarked(animation, frame, i, MARK_DEPTH, out Sprite mark) ? mark.Y : layer.Y + layer.H;
-                place.Add(AppData.GOBJTYPE_STORE, depth + y + bottom, type, frame, i, place.Chip);
+                place.Add(kind, depth + y + bottom, type, frame, i, owner);
             }
         }
     }
