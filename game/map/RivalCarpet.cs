@@ -16,7 +16,7 @@ public static class RivalCarpet
     /// <summary>The last cell that it reaches, and how many they are; null where nothing can be rolled out.</summary>
     public static (ShopChip End, int Cells)? Measure(StoreInfo shop)
     {
-        if (FindGate(shop) is not { } gate)
+        if (shop.FindPart(StoreParts.TYPE_ENTRANCE) is not { } gate)
         {
             return null;
         }
@@ -55,21 +55,6 @@ public static class RivalCarpet
     }
 
     private static void Add(int x, int y, int picture, int frame) => Hub.InsertGameObject(0, AppData.GOBJTYPE_GAME, DEPTH, picture, frame, -1, x, y, null, 0);
-
-    public static ShopChip? FindGate(StoreInfo shop)
-    {
-        foreach (var row in shop.chips_)
-        {
-            foreach (var chip in row)
-            {
-                if (chip.store_?.GetPartsType() == StoreParts.TYPE_ENTRANCE)
-                {
-                    return chip;
-                }
-            }
-        }
-        return null;
-    }
 
     /// <summary>Streets and what of them belongs to the shop; it ends where anything stands, and at the player's ground.</summary>
     private static bool IsFree(ShopChip chip, StoreInfo shop) => chip.building_ == null && chip.waitFloor_ == null && chip.baseType_ != ShopChip.BASE_TYPE_SHOP_IN

@@ -34,13 +34,16 @@ public partial class StoreInfo
         return null;
     }
 
-    public ShopChip? GetTicketChip()
+    public ShopChip? GetTicketChip() => FindPart(StoreParts.TYPE_TICKET);
+
+    /// <summary>The first cell with a part of a kind, or null.</summary>
+    public ShopChip? FindPart(int type)
     {
         foreach (ShopChip[] row in chips_)
         {
             foreach (ShopChip chip in row)
             {
-                if (chip.store_?.GetPartsType() == StoreParts.TYPE_TICKET)
+                if (chip.store_?.GetPartsType() == type)
                 {
                     return chip;
                 }

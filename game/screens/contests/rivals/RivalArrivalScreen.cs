@@ -91,7 +91,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
                 Next(DONE);
                 break;
             case FANFARE when Frame > FANFARE_TIME:
-                door_ = RivalCarpet.Measure(shop_!) == null ? null : RivalCarpet.FindGate(shop_!);
+                door_ = RivalCarpet.Measure(shop_!) == null ? null : shop_!.FindPart(StoreParts.TYPE_ENTRANCE);
                 if (door_ != null)
                 {
                     Hub.PlaySe(RESSND_SE_DRUMROLL);
