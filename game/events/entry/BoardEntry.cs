@@ -29,10 +29,7 @@ public sealed class BoardEntry(SugorokuMapModel map) : EventEntry(Clerk.EVENT_SU
         Customer.RAMEN_MAIN_TYPE => map.ramenMainType_, Customer.RAMEN_S_TYPE => map.ramenSoup_, Customer.RAMEN_N_THICK => map.ramenNThick_, _ => map.ramenNShape_,
     };
 
-    public override int GetFace(Customer guest, RamenRecipe bowl) => Judge(bowl).Grade switch
-    {
-        GRADE_MAX => Customer.HEAD_WOW, 2 => Customer.HEAD_SMILE, 1 => Customer.HEAD_NORMAL, _ => Customer.HEAD_SLEEP,
-    };
+    public override int GetFace(Customer guest, RamenRecipe bowl) => FaceOf(Judge(bowl).Grade);
 
     public override Forecast Judge(RamenRecipe bowl) =>
         map.Recommended(bowl, Team) is [var grade, var points] ? new(grade, points + bowl.GetEventEffect(Team, Type)[RamenRecipe.POINT_MAIN]) : default;

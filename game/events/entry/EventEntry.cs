@@ -87,6 +87,11 @@ public abstract class EventEntry(int type)
         : Bowl is { } bowl && Team.Any(clerk => clerk.CheckDifficult(bowl)) ? Obstacle.HardBowl
         : Obstacle.None;
 
+    protected static int FaceOf(int grade) => grade switch
+    {
+        GRADE_MAX => Customer.HEAD_WOW, 2 => Customer.HEAD_SMILE, 1 => Customer.HEAD_NORMAL, _ => Customer.HEAD_SLEEP,
+    };
+
     protected virtual void Enter(RamenRecipe bowl) => Player.SetEventRecipe(Type, bowl);
 
     /// <summary>The kinds of topping skills that count.</summary>

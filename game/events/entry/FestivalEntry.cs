@@ -18,10 +18,7 @@ public sealed class FestivalEntry(FesData festival, FesFriend stall) : EventEntr
 
     public override int GetLike(Customer guest, int trait) => festival.GetLikeRamen(guest, trait);
 
-    public override int GetFace(Customer guest, RamenRecipe bowl) => FesData.GetGrade(festival.Grading(bowl, guest, Team)) switch
-    {
-        GRADE_MAX => Customer.HEAD_WOW, 2 => Customer.HEAD_SMILE, 1 => Customer.HEAD_NORMAL, _ => Customer.HEAD_SLEEP,
-    };
+    public override int GetFace(Customer guest, RamenRecipe bowl) => FaceOf(FesData.GetGrade(festival.Grading(bowl, guest, Team)));
 
     public override Forecast Judge(RamenRecipe bowl) => festival.Recommended(bowl, Team) is [var grade, var average]
         ? new(grade, average + (int)Guests.Select(guest => bowl.GetEventGain(guest.Guest, Team, Type)).DefaultIfEmpty().Average()) : default;

@@ -87,10 +87,12 @@ public partial class Fes
 
         private bool IsPlayer() => GetModel() is { type_: FesFriend.TYPE_PLAYER };
 
-        /// <summary>The player's clerks stand in his waiting room, where others may have come and gone meanwhile.</summary>
+        /// <summary>Among whom its clerks have their numbers in a saved game. The player's stand in his waiting room, where others may come and go meanwhile.</summary>
+        private Vector<Clerk> GetStaff() => IsPlayer() ? Hub.player_.waitingRoom_ : GetClerk();
+
         private Clerk? FindClerk(int index)
         {
-            var list = IsPlayer() ? Hub.player_.waitingRoom_ : GetClerk();
+            var list = GetStaff();
             if (Lib.CheckLength(list, index))
             {
                 return list.Get(index);
@@ -128,7 +130,7 @@ public partial class Fes
             {
                 if (!save.Loading)
                 {
-                    loadFinal_ = (store.IsPlayer() ? Hub.player_.waitingRoom_ : store.GetClerk()).IndexOf(clerk_!);
+                    loadFinal_ = store.GetStaff().IndexOf(clerk_!);
                 }
                 save.Value(ref left_);
                 save.Value(ref seb_);
