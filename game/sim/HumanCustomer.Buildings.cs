@@ -137,8 +137,8 @@ public partial class HumanCustomer
 
     private bool UseBuild(BuildingVisit visit)
     {
-        if (GetVisitBuildChip() is not { } chip || chip.Building.GetModel() is var model && (model.buildType_ == ChipModel.BUILD_TYPE_STAGE && chip.Building.GetStageRegion() == null)
-            || model.motion_ is not { Length: >= 2 })
+        if (GetVisitBuildChip() is not { } chip || chip.Building.GetModel() is not { motion_.Length: >= 2 } model
+            || model.buildType_ == ChipModel.BUILD_TYPE_STAGE && chip.Building.GetStageRegion() == null)
         {
             GoHomeCustomer(GO_HOME_STATE_VISIT_ERR);
             return false;

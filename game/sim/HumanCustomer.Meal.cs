@@ -67,21 +67,15 @@ public partial class HumanCustomer
             case Meal.EAT:
                 return EatBowl(meal, store);
             case Meal.DELIGHT:
-                return React(frame_ + 1) && BeDelighted(meal, store);
-            case Meal.SHOW_SCORE:
+                return React(frame_ + 1) && BeDelighted(meal);
+            case Meal.SHOW_SCORE or Meal.GAIN_EXP or Meal.LEVEL_UP:
                 React(meal.Score >= 80 ? int.MaxValue : 0);
-                return ShowScore(meal);
-            case Meal.GAIN_EXP:
-                React(meal.Score >= 80 ? int.MaxValue : 0);
-                return GainExp(meal, store);
-            case Meal.LEVEL_UP:
-                React(meal.Score >= 80 ? int.MaxValue : 0);
-                return ShowLvUp(meal);
+                return meal.Step == Meal.SHOW_SCORE ? ShowScore(meal) : meal.Step == Meal.GAIN_EXP ? GainExp(meal, store) : ShowLvUp(meal);
             case Meal.LEAVE:
                 return LeaveSeat(meal, store);
             case Meal.HAPPY:
                 (overwriteSeb_, frame_) = (RESBODY_SEB_HAPPY_UP + dir_, 0);
-                return ++meal.Time >= 21 && Step(meal, store.IsEnemyStore() ? Meal.LEAVE : Meal.SHOW_SCORE);
+                return ++meal.Time >= 21 && Step(meal, Meal.SHOW_SCORE);
             default:
                 return BeFull(meal, store);
         }
@@ -288,14 +282,14 @@ public partial class HumanCustomer
         return table > 0 ? bite * (table + 100) / 100 : bite;
     }
 
-    private bool BeDelighted(Meal meal, StoreInfo store)
+    private bool BeDelighted(Meal meal)
     {
         if (meal.Score >= 100 && Lib.Random(4) == 0)
         {
             frame_ = 0;
             return Step(meal, Meal.HAPPY);
         }
-        return Step(meal, store.IsEnemyStore() ? Meal.LEAVE : Meal.SHOW_SCORE);
+        return Step(meal, Meal.SHOW_SCORE);
     }
 
     private bool ShowScore(Meal meal)

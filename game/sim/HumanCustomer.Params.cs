@@ -102,8 +102,7 @@ public partial class HumanCustomer
         {
             return speed + 200;
         }
-        int appetite = GetModel().GetPrefecture().GetAppetiteRatio() * speed;
-        return appetite > 499 ? appetite / 100 : 5;
+        return Math.Max(GetModel().GetPrefecture().GetAppetiteRatio() * speed / 100, 5);
     }
 
     private static bool IsUsed(int item) => apdat_.player_.GetUseCustomerItem(item) != null;

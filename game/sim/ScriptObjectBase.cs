@@ -85,7 +85,7 @@ public abstract partial class ScriptObjectBase
     /// <summary>Shows one of several balloons by chance.</summary>
     public void SetRandomFukidashi(int[] list, int time) => SetFukidashi(list[Lib.Random(list.Length)], time);
 
-    /// <summary>Reads the balloon's time; false when there is nothing to show any more.</summary>
+    /// <summary>Lets the balloon go when its time is over.</summary>
     protected void StepFukidashi()
     {
         if (fukidashiNo_ != -1 && ++fukidashiTime_ >= fukidashiTimeMax_)
