@@ -3,7 +3,7 @@ namespace game;
 /// <summary>Where a side order stands in a saved game: its guest among all guests, and its place among the guest's side orders.</summary>
 public readonly record struct SavedTicket(int Customer, int Place)
 {
-    private static Vector<HumanBase> Customers => AppData.GetInstance().humans_[1];
+    private static Vector<HumanBase> Customers => AppData.GetInstance().humans_[AppData.HUMAN_CUSTOMER];
 
     public static SavedTicket Of(HumanCustomer.SideTicket ticket) =>
         new(IndexOf(ticket.human_), ticket.human_.sideTicket_.IndexOf(ticket));

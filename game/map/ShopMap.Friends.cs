@@ -44,7 +44,7 @@ public partial class ShopMap
         var store = new StoreInfo(map, street[y][x], data) { friendInfo_ = home };
         foreach (HumanClerk clerk in store.clerk_)
         {
-            apdat_.humans_[0].RemoveElement(clerk);
+            apdat_.humans_[AppData.HUMAN_CLERK].RemoveElement(clerk);
         }
         map.stores_.AddElement(store);
         map.UpdataMapInfo();

@@ -127,7 +127,7 @@ public partial class ShopMap
     /// <summary>Everyone on the street is gone when the shop has moved.</summary>
     private void RemoveCustomers()
     {
-        Vector<HumanBase> customers = apdat_.humans_[1];
+        Vector<HumanBase> customers = apdat_.humans_[AppData.HUMAN_CUSTOMER];
         for (int i = customers.Size() - 1; i >= 0; i--)
         {
             if (customers.ElementAt(i) is HumanCustomer human && human.map_ == this)

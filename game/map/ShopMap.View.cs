@@ -8,7 +8,7 @@ public partial class ShopMap
         if (mode_ == MODE_MUSEUM)
         {
             // The screens that tell of rivals go to wherever their shops are.
-            bool all = FormManagerBase.GetInstance()?.GetTopForm() is SubForm { type_: 52 or 55 };
+            bool all = FormManagerBase.GetInstance()?.GetTopForm() is SubForm { type_: SubForm.TYPE_APPEAR_ENEMY_STORE or SubForm.TYPE_DEFEAT_RIVAL_STORE };
             SetView(chip => all || IsInTown((ShopChip)chip));
         }
         else

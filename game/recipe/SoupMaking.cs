@@ -18,8 +18,6 @@ public sealed partial class SoupMaking(int slots)
 
     private const int COMPLETE_FRAMES = 30, BOIL_FRAMES = 20, BOIL_RELEASE = 15;
 
-    private static readonly int[] comboSounds_ = [RESSND_SE_COMBO_0, RESSND_SE_COMBO_1, RESSND_SE_COMBO_2, RESSND_SE_COMBO_3];
-
     /// <summary>What is going on, the innermost part on top. A part waits a frame by yielding null, or for another part by yielding that.</summary>
     private readonly Stack<IEnumerator> script_ = new();
 
@@ -171,7 +169,7 @@ public sealed partial class SoupMaking(int slots)
             int[][] shares = Share(Scatter(Array.ConvertAll(taste, value => value + (int)(bonus * value))), Combos.Count);
             for (int i = 0; i < Combos.Count; i++)
             {
-                yield return Open(Combos[i], shares[i], comboSounds_[Math.Min(i, comboSounds_.Length - 1)]);
+                yield return Open(Combos[i], shares[i], AppData.COMBO_SE_LIST[Math.Min(i, AppData.COMBO_SE_LIST.Length - 1)]);
             }
         }
         yield return Arrive();

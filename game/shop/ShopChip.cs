@@ -221,6 +221,6 @@ public sealed partial class ShopChip : ChipBase
         }
         // The head shop's furniture goes piece by piece; a branch goes as a whole.
         bool furnished = store_.parts_ != null || store_.equip_ != null;
-        return !replace && apdat_.player_.MapIndexOf(store_.info_.map_) != 0 || furnished;
+        return !replace && !store_.info_.IsMainShop() || furnished;
     }
 }

@@ -52,8 +52,8 @@ public partial class StoreInfo
         {
             HumanClerk clerk = clerk_.ElementAt(i);
             clerk.LeaveWork();
-            apdat_.humans_[0].RemoveElement(clerk);
-            if (IsPlayerStore() && apdat_.player_.MapIndexOf(map_) == 1)
+            apdat_.humans_[AppData.HUMAN_CLERK].RemoveElement(clerk);
+            if (IsPlayerStore() && apdat_.player_.MapIndexOf(map_) == Player.MAP_MODE_MUSEUM)
             {
                 apdat_.player_.waitingRoom_.AddElement(clerk.clerk_);
             }
@@ -112,7 +112,7 @@ public partial class StoreInfo
 
     private void AddSeated(Vector<HumanCustomer> customers, int id)
     {
-        foreach (HumanBase human in apdat_.humans_[1])
+        foreach (HumanBase human in apdat_.humans_[AppData.HUMAN_CUSTOMER])
         {
             if (human.id_ == id)
             {

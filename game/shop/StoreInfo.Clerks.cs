@@ -21,7 +21,7 @@ public partial class StoreInfo
         clerk_.AddElement(human);
         if (map_ != null)
         {
-            apdat_.humans_[0].AddElement(human);
+            apdat_.humans_[AppData.HUMAN_CLERK].AddElement(human);
             Place(human);
         }
         monthlyCostClerk_ += addCost && !clerk.IsPaid ? clerk.salary_ : 0;

@@ -58,8 +58,7 @@ public partial class StoreInfo
         }
         if (IsStopAt(true))
         {
-            bool town = apdat_.player_.MapIndexOf(map_) == 1;
-            if (town && !IsEnemyStore() && apdat_.player_.GetEntryReview() != null)
+            if (!IsMainShop() && !IsEnemyStore() && apdat_.player_.GetEntryReview() != null)
             {
                 return;
             }
@@ -131,16 +130,15 @@ public partial class StoreInfo
     /// <summary>One or two guests of the neighbourhood come straight to the shop.</summary>
     private void BringCustomers()
     {
-        Vector<Customer> kinds = apdat_.player_.MapIndexOf(map_) == 0
+        Vector<Customer> kinds = IsMainShop()
             ? apdat_.player_.GetPrefecture().GetEnableCustomer()
             : apdat_.player_.GetRegion().GetAllEnableCustomer();
         for (int i = Lib.GetRand(1, 2); i > 0 && kinds.Size() > 0 && Map.appearPos_.Size() > 0; i--)
         {
             var human = new HumanCustomer(kinds.ElementAt(Lib.Random(kinds.Size())));
-            apdat_.humans_[1].AddElement(human);
+            apdat_.humans_[AppData.HUMAN_CUSTOMER].AddElement(human);
             human.map_ = map_;
-            Vector<ShopChip> cells = Map.appearPos_.ElementAt(Lib.Random(Map.appearPos_.Size()));
-            human.SetPosition(cells.ElementAt(Lib.Random(cells.Size())).GetCellCenter(), 0);
+            human.SetPosition(Player.RandomAppearCell(Map).GetCellCenter(), 0);
             human.GoStore(this);
         }
     }

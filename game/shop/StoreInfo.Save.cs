@@ -78,9 +78,9 @@ public partial class StoreInfo
     {
         foreach (int index in loadFinalTmp_)
         {
-            if (Lib.CheckLength(apdat_.humans_[0], index))
+            if (Lib.CheckLength(apdat_.humans_[AppData.HUMAN_CLERK], index))
             {
-                clerk_.AddElement((HumanClerk)apdat_.humans_[0].ElementAt(index));
+                clerk_.AddElement((HumanClerk)apdat_.humans_[AppData.HUMAN_CLERK].ElementAt(index));
             }
         }
         foreach (int index in loadFinalOrder_)
@@ -114,7 +114,7 @@ public partial class StoreInfo
     /// <summary>Notes where clerks, orders and the friend stand in their lists.</summary>
     private void NotePlaces()
     {
-        loadFinalTmp_ = [.. clerk_.Select(clerk => apdat_.humans_[0].IndexOf(clerk))];
+        loadFinalTmp_ = [.. clerk_.Select(clerk => apdat_.humans_[AppData.HUMAN_CLERK].IndexOf(clerk))];
         loadFinalOrder_ = [.. order_.Select(ticket => SavedTicket.IndexOf(ticket.human_))];
         loadFinalSideMenu_ = SavedTicket.Of(sideOrder_);
         loadFinalIsFriendStoreIndex_ = apdat_.player_.invitationFriend_.IndexOf(friendInfo_!);
