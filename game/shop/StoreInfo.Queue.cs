@@ -59,6 +59,21 @@ public partial class StoreInfo
     /// <summary>How many guests can queue.</summary>
     public int GetQueueMax() => PLACES_PER_CELL * waitFloors_.Size();
 
+    /// <summary>The last place taken, or -1.</summary>
+    public int GetLastQueueIndex()
+    {
+        int last = -1;
+        foreach (HumanBase human in apdat_.humans_[AppData.HUMAN_CUSTOMER])
+        {
+            var guest = (HumanCustomer)human;
+            if (guest.map_ == map_ && guest.IsBoundFor(this))
+            {
+                last = Math.Max(last, guest.storeQueueIndex_);
+            }
+        }
+        return last;
+    }
+
     /// <summary>The place of a guest in the queue in map pixels, null beyond its end. Filled anew by the next call.</summary>
     public int[]? GetQueuePosition(int lineNum)
     {

@@ -59,19 +59,7 @@ public partial class HumanCustomer
     }
 
     /// <summary>The last place taken in the queue of the guest's shop, or -1.</summary>
-    public int GetVisitStoreLastQueueIndex()
-    {
-        int last = -1;
-        foreach (HumanBase human in apdat_.humans_[AppData.HUMAN_CUSTOMER])
-        {
-            var other = (HumanCustomer)human;
-            if (other.map_ == map_ && other.storeID_ == storeID_ && other.storeAx_ == storeAx_ && other.storeAy_ == storeAy_)
-            {
-                last = Math.Max(last, other.storeQueueIndex_);
-            }
-        }
-        return last;
-    }
+    public int GetVisitStoreLastQueueIndex() => GetVisitStore()?.GetLastQueueIndex() ?? -1;
 
     /// <summary>Where a place of the queue is, or null when the queue is shorter; filled anew by the next call.</summary>
     public int[]? GetVisitOrderPosition(int index)

@@ -241,7 +241,7 @@ public partial class Player
             {
                 shops.RemoveElementAt(i);
             }
-            else if (!shop.IsEnemyStore() && map != mainShopMap_ && IsQueueFull(shop))
+            else if (!shop.IsEnemyStore() && map != mainShopMap_ && shop.GetLastQueueIndex() >= shop.waitFloors_.Size() * 270 / 100)
             {
                 if (Lib.Chance(25))
                 {
@@ -289,20 +289,6 @@ public partial class Player
             }
         }
         return Lib.Chance(25);
-    }
-
-    private bool IsQueueFull(StoreInfo shop)
-    {
-        int last = -1;
-        foreach (HumanBase human in Hub.humans_[AppData.HUMAN_CUSTOMER])
-        {
-            var guest = (HumanCustomer)human;
-            if (guest.map_ == shop.map_ && guest.IsBoundFor(shop))
-            {
-                last = Math.Max(last, guest.storeQueueIndex_);
-            }
-        }
-        return last >= shop.waitFloors_.Size() * 270 / 100;
     }
 
     private static bool HasStage(ShopMap map)
