@@ -6,30 +6,12 @@ public partial class StoreInfo
     public long monthlyIncome_, monthlyCostRamen_, monthlyCostClerk_;
     public int monthlyGuestNum_;
 
-    /// <summary>The scores of this month's guests so far: their sum and how many there were.</summary>
-    private (int Sum, int Count) scores_;
-
-    /// <summary>These two, what guests have waited for, the soup that they miss, and how many find it too dear, as a save keeps them.</summary>
-    public int[] Memories
-    {
-        get => [scores_.Sum, scores_.Count, .. lacks_, missed_.Soup, missed_.Months, missedSales_, dearMonths_];
-        set
-        {
-            scores_ = value is [>= 0 and var sum, >= 0 and var count, ..] ? (sum, count) : default;
-            for (int i = 0; i < lacks_.Length; i++)
-            {
-                lacks_[i] = Math.Clamp(value.ElementAtOrDefault(2 + i), 0, REMEMBERED);
-            }
-            // Earlier versions end before.
-            int[] late = [.. value.Skip(2 + lacks_.Length), 0, 0, 0, 0];
-            missed_ = (late[0], Math.Max(late[1], 0));
-            (missedSales_, dearMonths_) = (Math.Max(late[2], 0), Math.Max(late[3], 0));
-        }
-    }
-
     /// <summary>The same by month of the year.</summary>
     public long[] oldMonthlyIncome_ = new long[12], oldMonthlyCostRamen_ = new long[12], oldMonthlyCostClerk_ = new long[12];
     public int[] oldMonthlyGuestNum_ = new int[12];
+
+    /// <summary>The scores of this month's guests so far: their sum and how many there were.</summary>
+    private (int Sum, int Count) scores_;
 
     /// <summary>The shop's funds, what they can reach, and what they were before the last month ended.</summary>
     public int escapeMoney_, escapeMoneyMax_, escapeMoneyTmp_;

@@ -8,6 +8,24 @@ public partial class StoreInfo
     private Vector<SavedTicket> loadFinalSideMenu_ = new();
     private int loadFinalIsFriendStoreIndex_ = -1;
 
+    /// <summary>This month's scores, what guests have waited for, the soup that they miss, and how many find it too dear, which a save keeps apart from the rest.</summary>
+    public int[] Memories
+    {
+        get => [scores_.Sum, scores_.Count, .. lacks_, missed_.Soup, missed_.Months, missedSales_, dearMonths_];
+        set
+        {
+            scores_ = value is [>= 0 and var sum, >= 0 and var count, ..] ? (sum, count) : default;
+            for (int i = 0; i < lacks_.Length; i++)
+            {
+                lacks_[i] = Math.Clamp(value.ElementAtOrDefault(2 + i), 0, REMEMBERED);
+            }
+            // Earlier versions end before.
+            int[] late = [.. value.Skip(2 + lacks_.Length), 0, 0, 0, 0];
+            missed_ = (late[0], Math.Max(late[1], 0));
+            (missedSales_, dearMonths_) = (Math.Max(late[2], 0), Math.Max(late[3], 0));
+        }
+    }
+
     /// <param name="map">The shop's map; when reading, its cells are there already.</param>
     public void Transfer(SaveStream save, ShopMap map)
     {
