@@ -38,12 +38,9 @@ public partial class RamenRecipe
 
         public ToppingMaterial GetMaterial() => apdat_.toppingList_[id_];
 
-        public bool CanTurn => GetMaterial().rotate_ == ToppingMaterial.ROTATE_ALL || IsFree;
+        public bool CanTurn => GetMaterial().rotate_ == ToppingMaterial.ROTATE_ALL || apdat_.player_.HasWonBefore;
 
-        public bool CanMirror => GetMaterial().rotate_ != ToppingMaterial.ROTATE_NONE || IsFree;
-
-        /// <summary>The player may turn whatever he likes.</summary>
-        private static bool IsFree => apdat_.player_.CheckEventFlag(Player.FLAG_USE_TAKE_DATA);
+        public bool CanMirror => GetMaterial().rotate_ != ToppingMaterial.ROTATE_NONE || apdat_.player_.HasWonBefore;
 
         /// <summary>Turns it by a quarter.</summary>
         public void Turn() => angle_ = (angle_ + 1) % 4;

@@ -41,6 +41,9 @@ public partial class Player
     /// <summary>The square with the branches is open, where buildings go together.</summary>
     public bool HasTown => CheckEventFlag(FLAG_MAP_CHANGE);
 
+    /// <summary>The player won a region before he began here: he knows the lessons, and may do more than they allow.</summary>
+    public bool HasWonBefore => CheckEventFlag(FLAG_USE_TAKE_DATA);
+
     public bool CheckEventFlag(int index) => IsFlag(index) && eventFlag_[index].Get() == 0;
 
     public void EventFlagOn(int index) => SetFlag(index, 0);

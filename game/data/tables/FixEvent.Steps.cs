@@ -256,9 +256,6 @@ public partial class FixEvent
     private static bool IsHeardAgain(DelayEvent ev, string words) => ev.charType_ == Talk.TYPE_CUSTOMER && apdat_.eventList_[ev.eventID_].exeNum_ > 1
         && Letters.Bold.StringWidth(words) <= ASIDE_WIDTH;
 
-    /// <summary>The player has won a region.</summary>
-    private static bool IsLearnt => apdat_.player_.CheckEventFlag(Player.FLAG_USE_TAKE_DATA);
-
     private static SubForm? Show(DelayEvent ev, int type, int a) => type switch
     {
         EVENT_TYPE_TALK => Shorten(ev, SubForm.MakeTalkForm(a, ev.charType_, ev.charIndex_, ev.repParam_)),
@@ -269,7 +266,7 @@ public partial class FixEvent
 
     private static SubForm Shorten(DelayEvent ev, SubForm talk)
     {
-        if (IsLearnt && advice_.Contains(ev.eventID_))
+        if (apdat_.player_.HasWonBefore && advice_.Contains(ev.eventID_))
         {
             talk.textAry_ = talk.textAry_[..1];
         }
@@ -279,7 +276,7 @@ public partial class FixEvent
     /// <param name="arg">What stands in the text's &lt;0&gt;.</param>
     private static Screen? Tell(int type, int a, string arg) => type switch
     {
-        EVENT_TYPE_REVIEW_OPEN or EVENT_TYPE_RALLY_OPEN or EVENT_TYPE_OPEN_HOMEMADE or EVENT_TYPE_OPEN_GACHA when IsLearnt => null,
+        EVENT_TYPE_REVIEW_OPEN or EVENT_TYPE_RALLY_OPEN or EVENT_TYPE_OPEN_HOMEMADE or EVENT_TYPE_OPEN_GACHA when apdat_.player_.HasWonBefore => null,
         EVENT_TYPE_NEWS => ArticleScreen.Of(apdat_.newsList_[a], arg),
         EVENT_TYPE_EV_MSG => EventScreen.Of(apdat_.evMessageList_[a], arg),
         EVENT_TYPE_TUTORIAL => new LessonScreen(),

@@ -84,7 +84,7 @@ public partial class FixEvent : BaseData
     /// <summary>There may be several ways to the end of a region, but it ends once.</summary>
     private bool EndsAgain => apdat_.player_.CheckEventFlag(Player.FLAG_ENDING) && Array.Exists(moveScript_, static step => step[0] == EVENT_TYPE_ENDING);
 
-    private bool IsOpen() => (oneLimit_ != 0 || exeNum_ == 0) && !(IsLearnt && lessons_.Contains(id_));
+    private bool IsOpen() => (oneLimit_ != 0 || exeNum_ == 0) && !(apdat_.player_.HasWonBefore && lessons_.Contains(id_));
 
     private bool Start()
     {
