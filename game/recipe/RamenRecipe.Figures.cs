@@ -64,6 +64,9 @@ public partial class RamenRecipe
             + finishEffect_[FinishSkill.TYPE_CHARM_UP] + itemParam_[ITEM_PARAM_CHARM][0];
     }
 
+    /// <summary>Taste and charm, by which bowls are compared as a whole.</summary>
+    public int GetWorth() => GetTaste(false) + GetCharm(false);
+
     /// <summary>The shop that sells it, or would.</summary>
     public StoreInfo Shop => parent_ ?? apdat_.player_.GetMainShopInfo();
 
@@ -76,7 +79,7 @@ public partial class RamenRecipe
         {
             return difficultTmp_;
         }
-        var difficult = ((GetTaste(false) + GetCharm(false)) / 2).Lowered(GetClerkSkillValue(ClerkSkill.TYPE_DIFFICULT));
+        var difficult = (GetWorth() / 2).Lowered(GetClerkSkillValue(ClerkSkill.TYPE_DIFFICULT));
         difficult = Math.Max(difficult - apdat_.customList_[Custom.TYPE_DIFFICULT_DOWN].GetUpPoint(), 10);
         foreach (var topping in topping_)
         {

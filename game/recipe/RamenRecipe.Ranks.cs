@@ -55,7 +55,7 @@ public partial class RamenRecipe
         };
     }
 
-    public int GetAnalysisLv() => Lib.GetRatio(buyCount_, Math.Max(GetTaste(false) + GetCharm(false), 400)) switch
+    public int GetAnalysisLv() => Lib.GetRatio(buyCount_, Math.Max(GetWorth(), 400)) switch
     {
         > 99 => 3,
         > 49 => 2,
@@ -68,7 +68,7 @@ public partial class RamenRecipe
     public bool IsAnalysisMax() => GetAnalysisLv() == 3;
 
     /// <summary>The research points, or the experience, that an analysis gives.</summary>
-    public int GetAnalysPoint(bool isPoint) => GetAnalysPoint(isPoint, GetTaste(false) + GetCharm(false) + buyCount_);
+    public int GetAnalysPoint(bool isPoint) => GetAnalysPoint(isPoint, GetWorth() + buyCount_);
 
     public int GetAnalysPoint(bool isPoint, int all)
     {

@@ -79,7 +79,8 @@ public sealed class Taster
     /// </summary>
     public static void Compare(Taster[] tasters, RamenRecipe bowl, int missed = -1)
     {
-        if (IsBest(bowl) && Array.FindLast(tasters, taster => taster.isStricter_) is { } stricter)
+        bool isBest = IsBest(bowl);
+        if (isBest && Array.FindLast(tasters, taster => taster.isStricter_) is { } stricter)
         {
             stricter.Comment = "前より舌がこえました";
         }
@@ -90,16 +91,14 @@ public sealed class Taster
             return;
         }
         int record = Enumerable.Range(0, records_.Length).FirstOrDefault(param => param != missed && Array.TrueForAll(others, other => other.GetParam(param, false) < bowl.GetParam(param, false)), -1);
-        judge.Comment = IsBest(bowl) ? "この店で一番の丼だ！" : record >= 0 ? records_[record] : judge.Comment;
+        judge.Comment = isBest ? "この店で一番の丼だ！" : record >= 0 ? records_[record] : judge.Comment;
     }
 
     /// <summary>The player has never made a better bowl, and still most of them give it fewer points than an earlier one: they ask for more now.</summary>
     public static bool AskForMore(Taster[] tasters, RamenRecipe bowl) => IsBest(bowl) && 2 * tasters.Count(taster => taster.isStricter_) > tasters.Length;
 
     /// <summary>None of the player's other bowls is worth as much.</summary>
-    public static bool IsBest(RamenRecipe bowl) => Hub.player_.GetAllRecipe().All(other => other == bowl || Worth(other) < Worth(bowl));
-
-    private static int Worth(RamenRecipe bowl) => bowl.GetTaste(false) + bowl.GetCharm(false);
+    public static bool IsBest(RamenRecipe bowl) => Hub.player_.GetAllRecipe().All(other => other == bowl || other.GetWorth() < bowl.GetWorth());
 
     /// <param name="hurry">Ends what he is doing.</param>
     public void Update(bool hurry)

@@ -39,15 +39,13 @@ public partial class Player
         {
             return 0;
         }
-        int own = Worth(GetEventRecipe()[Clerk.EVENT_FES]), other = Worth(f.recipe_);
+        int own = GetEventRecipe()[Clerk.EVENT_FES]?.GetWorth() ?? 0, other = f.recipe_?.GetWorth() ?? 0;
         if (own >= other)
         {
             return 1;
         }
         int lead = own == 0 ? 0 : (int)(other * 100L / own) - 100;
         return lead < 20 ? 2 : lead > 159 ? 10 : lead / 20 + 2;
-
-        static int Worth(RamenRecipe? recipe) => recipe == null ? 0 : recipe.GetTaste(false) + recipe.GetCharm(false);
     }
 
     public void AddNoodlesRecipe(NoodlesRecipe recipe) => noodlesRecipes_ = OwnFirst(noodlesRecipes_, recipe, r => r.GetModel());

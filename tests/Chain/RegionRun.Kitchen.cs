@@ -240,7 +240,7 @@ internal sealed partial class RegionRun
         if (guests.Count == 0)
         {
             // A jury doesn't ask for the price; but a cook who can't manage the bowl spoils most of it.
-            double value = bowl.GetTaste(false) + bowl.GetCharm(false);
+            double value = bowl.GetWorth();
             return IsTooHard(bowl) ? 1 / value : goal_ == null ? value : goal_.Judge(bowl).Score + value / RamenRecipe.GetMaxParam();
         }
         return guests.Sum(guest => Judge(bowl, guest, dearer)) / guests.Count / (CanCook(shop, bowl) ? 1 : 4);

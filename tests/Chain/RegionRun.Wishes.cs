@@ -84,7 +84,7 @@ internal sealed partial class RegionRun
     {
         var stock = Player.ramenRecipe_;
         if (Player.CheckEventFlag(Player.FLAG_OPEN_ANALYSIS) && stock.Size() > BOWLS_KEPT
-            && stock.Where(bowl => bowl.IsAnalysis()).MinBy(bowl => bowl.GetTaste(false) + bowl.GetCharm(false)) is { } old)
+            && stock.Where(bowl => bowl.IsAnalysis()).MinBy(bowl => bowl.GetWorth()) is { } old)
         {
             Open(new AnalysisScreen(stock, stock.IndexOf(old), Player.GetResearchPointRatio() > 50 ? LOTS : POINTS));
         }

@@ -176,7 +176,7 @@ public sealed class CompetitionTests : IDisposable
     {
         var (board, bowl) = (Hub.sugorokuMapList_[0], Team(Clerk.EVENT_SUGOROKU));
         (board.ramenMainType_, board.ramenNThick_, board.ramenNShape_) = (bowl.mainType_, bowl.noodles_.thickType_, bowl.noodles_.shapeType_);
-        (board.ramenSoup_, board.ramenJudgmentScore_) = (bowl.soup_.GetFeatureIndex(), bowl.GetTaste(false) + bowl.GetCharm(false));
+        (board.ramenSoup_, board.ramenJudgmentScore_) = (bowl.soup_.GetFeatureIndex(), bowl.GetWorth());
         Assert.Equal(100, board.Grading(bowl, world.Player.waitingRoom_));
         board.rivalPower_ = Enumerable.Range(1, 200).Last(power => 100 * 100 / power >= percent);
         Assert.Equal(grade, board.Recommended(bowl, world.Player.waitingRoom_)[0]);

@@ -68,7 +68,7 @@ public class SugorokuMapModel : BaseData
         points += ramenNThick_ == recipe.noodles_.thickType_ ? 5 : 0;
         points += ramenNShape_ == recipe.noodles_.shapeType_ ? 5 : 0;
         points += ramenSoup_ == recipe.soup_.GetFeatureIndex() ? 10 : 0;
-        int ratio = ramenJudgmentScore_ == 0 ? 0 : (recipe.GetTaste(false) + recipe.GetCharm(false)) * 100 / ramenJudgmentScore_;
+        int ratio = ramenJudgmentScore_ == 0 ? 0 : recipe.GetWorth() * 100 / ramenJudgmentScore_;
         points += ratio <= 100 ? ratio * 50 / 100 : (ratio - 100) / 25 + 50;
         return recipe.DifficultDiv(points, clerk, Clerk.EVENT_SUGOROKU);
     }

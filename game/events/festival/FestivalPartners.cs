@@ -74,8 +74,7 @@ public static class FestivalPartners
     /// <summary>A bowl of any kind, about as good as the player's.</summary>
     private static RamenRecipe Cook()
     {
-        var own = Hub.player_.GetEventRecipe()[Clerk.EVENT_FES];
-        int worth = own == null ? 0 : (own.GetTaste(false) + own.GetCharm(false)) / 2;
+        int worth = (Hub.player_.GetEventRecipe()[Clerk.EVENT_FES]?.GetWorth() ?? 0) / 2;
         var soup = Hub.instantSoupList_[Lib.Random(Hub.instantSoupList_.Length)];
         var noodles = Hub.instandNoodlesList_[Lib.Random(Hub.instandNoodlesList_.Length)];
         var bowl = new RamenRecipe(noodles.GetRecipe(), soup.GetRecipe());
