@@ -32,14 +32,10 @@ public abstract class BaseData
     {
     }
 
-    /// <summary>Writes what goes along into a new playthrough.</summary>
-    public virtual void SaveTakeData(OutputStream os)
-    {
-    }
+    /// <summary>Writes what goes along into a new playthrough: all of it, unless a table says otherwise.</summary>
+    public virtual void SaveTakeData(OutputStream os) => Save(os);
 
-    public virtual void LoadTakeData(InputStream ism)
-    {
-    }
+    public virtual void LoadTakeData(InputStream ism) => Load(ism);
 
     /// <summary>Names what the game knows about the row, in the order in which saves have it. New fields go to the end.</summary>
     protected virtual void Transfer(SaveStream save)

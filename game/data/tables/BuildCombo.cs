@@ -57,10 +57,6 @@ public class BuildCombo : MarkedData
         save.Value(ref find_);
     }
 
-    public override void SaveTakeData(OutputStream os) => Save(os);
-
-    public override void LoadTakeData(InputStream ism) => Load(ism);
-
     private bool Fits(int slot, ChipModel model) =>
         model.buildType_ != ChipModel.BUILD_TYPE_ATM && (types_[slot][0] == model.buildSubType_ || types_[slot][1] == model.id_);
 }

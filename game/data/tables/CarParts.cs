@@ -61,10 +61,6 @@ public class CarParts : MarkedData
 
     public override void NewGame() => (find_, new_) = firstFind_ == 0 ? (Lib.YES, Lib.NO) : (Lib.NO, Lib.YES);
 
-    public override void SaveTakeData(OutputStream os) => Save(os);
-
-    public override void LoadTakeData(InputStream ism) => Load(ism);
-
     protected override void Transfer(SaveStream save)
     {
         save.Value(ref find_);

@@ -46,10 +46,6 @@ public partial class Contest : BaseData
         Array.ForEach(block_, block => block.NewGame());
     }
 
-    public override void SaveTakeData(OutputStream os) => Save(os);
-
-    public override void LoadTakeData(InputStream ism) => Load(ism);
-
     protected override void Transfer(SaveStream save)
     {
         int count = block_.Length;

@@ -195,8 +195,6 @@ public partial class Customer : BaseData
         Array.Fill(giftGet_, (sbyte)1);
     }
 
-    public override void SaveTakeData(OutputStream os) => Save(os);
-
     /// <summary>The bowls that he has tasted stay behind.</summary>
     public override void LoadTakeData(InputStream ism)
     {

@@ -103,10 +103,6 @@ public partial class FesEvent : BaseData
         newDelete_ = [.. Enumerable.Repeat(Lib.NO, expList_.Length)];
     }
 
-    public override void SaveTakeData(OutputStream os) => Save(os);
-
-    public override void LoadTakeData(InputStream ism) => Load(ism);
-
     protected override void Transfer(SaveStream save)
     {
         save.Value(ref lv_);

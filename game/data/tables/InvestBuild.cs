@@ -154,8 +154,6 @@ public partial class InvestBuild : MarkedData
         (buildTime_, buildMaxTime_) = (-1, 0);
     }
 
-    public override void SaveTakeData(OutputStream os) => Save(os);
-
     /// <summary>What every region has begins anew in the next one.</summary>
     public override void LoadTakeData(InputStream ism)
     {

@@ -152,10 +152,6 @@ public class JapanRegion : MarkedData
         (highScore_, highScoreName_) = (0, "");
     }
 
-    public override void SaveTakeData(OutputStream os) => Save(os);
-
-    public override void LoadTakeData(InputStream ism) => Load(ism);
-
     protected override void Transfer(SaveStream save)
     {
         save.Value(ref new_);

@@ -134,8 +134,6 @@ public class MedalItem : MarkedData
         save.Value(ref isListup_);
     }
 
-    public override void SaveTakeData(OutputStream os) => Save(os);
-
     public override void LoadTakeData(InputStream ism)
     {
         Load(ism);

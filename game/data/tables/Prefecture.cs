@@ -173,10 +173,6 @@ public class Prefecture : BaseData
         customerStack_ = new();
     }
 
-    public override void SaveTakeData(OutputStream os) => Save(os);
-
-    public override void LoadTakeData(InputStream ism) => Load(ism);
-
     protected override void Transfer(SaveStream save)
     {
         save.Value(ref new_);

@@ -158,10 +158,6 @@ public partial class RallyData : Competition
         }
     }
 
-    public override void SaveTakeData(OutputStream os) => Save(os);
-
-    public override void LoadTakeData(InputStream ism) => Load(ism);
-
     protected override int[]? GetReward(int kind, int value, int count) => kind switch
     {
         PRIZE_STORE_EQUIP => Get.StoreEquip(value, count),

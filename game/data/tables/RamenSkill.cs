@@ -78,10 +78,6 @@ public class RamenSkill : MarkedData
         moves_ = new();
     }
 
-    public override void SaveTakeData(OutputStream os) => Save(os);
-
-    public override void LoadTakeData(InputStream ism) => Load(ism);
-
     protected override void Transfer(SaveStream save)
     {
         save.Value(ref new_);
