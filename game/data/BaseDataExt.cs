@@ -26,12 +26,12 @@ public abstract class BaseDataExt : MarkedData
 
     public abstract string GetName();
 
-    public abstract int GetMaxNum();
+    public int GetMaxNum() => 99;
 
     /// <summary>How many a new game starts with.</summary>
-    public abstract int GetFirstGetNum();
+    public virtual int GetFirstGetNum() => 0;
 
-    public abstract int GetStockIntervalMax();
+    public virtual int GetStockIntervalMax() => 0;
 
     public virtual int ShopPrice() => 0;
 

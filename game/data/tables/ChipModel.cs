@@ -95,11 +95,7 @@ public partial class ChipModel : BaseDataExt
 
     public override string GetName() => name_;
 
-    public override int GetMaxNum() => 99;
-
     public override int GetFirstGetNum() => firstGet_;
-
-    public override int GetStockIntervalMax() => 0;
 
     public bool IsVisitChip() =>
         type_ == TYPE_BUILD && buildType_ is BUILD_TYPE_FACILITY or BUILD_TYPE_ATM or BUILD_TYPE_EXERCISE or BUILD_TYPE_STAGE;

@@ -26,8 +26,6 @@ public abstract partial class CookMaterial : BaseDataExt
     /// <summary>Kitchen and grocer show the same goods: whoever knows them from one finds nothing new at the other.</summary>
     public override void See() => (new_, stockNew_) = (1, stockFlag_ == 0 ? (sbyte)1 : stockNew_);
 
-    public override int GetMaxNum() => 99;
-
     public override int GetFirstGetNum() => firstGet_;
 
     public virtual int GetFlavor() => 0;

@@ -112,11 +112,7 @@ public partial class ItemData : BaseDataExt
 
     public override string GetName() => name_;
 
-    public override int GetMaxNum() => 99;
-
     public override int GetFirstGetNum() => firstGetNum_;
-
-    public override int GetStockIntervalMax() => 0;
 
     public override int ShopPrice() => shopPrice_;
 

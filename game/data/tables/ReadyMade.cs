@@ -18,12 +18,6 @@ public abstract class ReadyMade : BaseDataExt
 
     public override string GetName() => name_;
 
-    public override int GetMaxNum() => 99;
-
-    public override int GetFirstGetNum() => 0;
-
-    public override int GetStockIntervalMax() => 0;
-
     public override void DrawIcon(Graphics g, float x, float y)
     {
         apdat_.resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_INSTANT_ICON, Kind);

@@ -10,8 +10,6 @@ public partial class SideMenu : SoldMaterial
 
     public override long GetLvExp(int lv) => lv * (lv + 125L);
 
-    public override int GetStockIntervalMax() => 0;
-
     public override void DataLoad(StringArrayStream sa)
     {
         id_ = sa.GetInt();

@@ -35,12 +35,6 @@ public class StoreData : BaseDataExt
 
     public override string GetName() => name_;
 
-    public override int GetMaxNum() => 99;
-
-    public override int GetFirstGetNum() => 0;
-
-    public override int GetStockIntervalMax() => 0;
-
     public override void DrawIcon(Graphics g, float x, float y)
     {
     }

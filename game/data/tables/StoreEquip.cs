@@ -57,12 +57,6 @@ public class StoreEquip : BaseDataExt
 
     public override string GetName() => name_;
 
-    public override int GetMaxNum() => 99;
-
-    public override int GetFirstGetNum() => 0;
-
-    public override int GetStockIntervalMax() => 0;
-
     public override void DrawIcon(Graphics g, float x, float y)
     {
     }
