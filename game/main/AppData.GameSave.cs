@@ -361,7 +361,7 @@ public partial class AppData
         }
         try
         {
-            read(new(Block(slot)));
+            read(new(Block(slot)) { MayEnd = true });
         }
         catch (Exception e) when (Lib.IsDamage(e))
         {
@@ -382,12 +382,17 @@ public partial class AppData
         }
     }
 
-    /// <summary>How tired everybody is who has left his work, and when he was paid.</summary>
+    /// <summary>How tired everybody is who has left his work, when he was paid, and what he did.</summary>
     private void TransferRest(SaveStream save)
     {
-        foreach (var clerk in player_.GetAllClerk())
+        var staff = player_.GetAllClerk();
+        foreach (var clerk in staff)
         {
             clerk.TransferRest(save);
+        }
+        foreach (var clerk in staff)
+        {
+            clerk.TransferFormerJob(save);
         }
     }
 

@@ -34,4 +34,15 @@ public partial class Clerk
             (tiredness_, restsSince_) = (0, -1);
         }
     }
+
+    /// <summary>What he did before, which earlier versions forgot.</summary>
+    public void TransferFormerJob(SaveStream save)
+    {
+        int job = restsFrom_ is { } former ? Array.IndexOf(Job.All, former) : -1;
+        save.Value(ref job);
+        if (save.Loading)
+        {
+            restsFrom_ = Lib.CheckLength(Job.All, job) ? Job.All[job] : null;
+        }
+    }
 }

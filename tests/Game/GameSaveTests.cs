@@ -159,11 +159,15 @@ public sealed class GameSaveTests : IDisposable
     {
         var worker = world.Shop.clerk_.Get(0);
         int most = worker.physical_;
+        Job? job = worker.Job;
         worker.physical_ = 0;
         world.Player.LetRest(worker);
         Save();
         hub.LoadGame();
-        Assert.Equal((0, true), (Resting.RestedStrength, Resting.IsPaid));
+        Assert.Equal((0, true, job), (Resting.RestedStrength, Resting.IsPaid, Resting.RestsFrom));
+        Change(save => save.bins[AppData.SAVEB_REST] = save.bins[AppData.SAVEB_REST][..^(sizeof(int) * hub.player_.GetAllClerk().Size())]);
+        hub.LoadGame();
+        Assert.Equal((0, true, null), (Resting.RestedStrength, Resting.IsPaid, Resting.RestsFrom));
         hub.save_.ints[AppData.SAVEI_SEC] += 600;
         Assert.InRange(Resting.RestedStrength, 1, most - 1);
         hub.save_.ints[AppData.SAVEI_MONTH]++;
