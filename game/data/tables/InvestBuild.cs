@@ -72,36 +72,24 @@ public partial class InvestBuild : MarkedData
     public int[]? GetScript() => Lib.CheckLength(getScript_, lv_) ? getScript_[lv_] : null;
 
     /// <summary>The kind of thing that it brings in the end.</summary>
-    public new int GetType()
+    public new int GetType() => Ingredient switch
     {
-        foreach (int[] gain in endScript_)
-        {
-            if (gain[0] is SCR_TOPPING or SCR_SOUP)
-            {
-                return gain[0] == SCR_TOPPING ? TYPE_TOPPING : TYPE_SOUP;
-            }
-        }
-        return GetScript() switch
+        SCR_TOPPING => TYPE_TOPPING,
+        SCR_SOUP => TYPE_SOUP,
+        _ => GetScript() switch
         {
             null or [SCR_MAP_CHIP or SCR_LIMIT_CHIP, ..] => TYPE_STORE,
             [SCR_CUSTOMER, ..] => TYPE_CUSTOMER,
             [SCR_EVENT, var e, ..] => GetTypeOfEvent(apdat_.eventList_[e]),
             _ => TYPE_PERSONNEL,
-        };
-    }
+        },
+    };
 
     /// <summary>What brings nothing that cooks need, and no guest, is cheap and soon built: that has priority 0.</summary>
-    public int GetPriority()
-    {
-        foreach (int[] gain in endScript_)
-        {
-            if (gain[0] is SCR_TOPPING or SCR_SOUP)
-            {
-                return gain[0] == SCR_TOPPING ? 3 : 2;
-            }
-        }
-        return GetScript() is [SCR_CUSTOMER, ..] ? 4 : 0;
-    }
+    public int GetPriority() => Ingredient switch { SCR_TOPPING => 3, SCR_SOUP => 2, _ => GetScript() is [SCR_CUSTOMER, ..] ? 4 : 0 };
+
+    /// <summary>The first kind of thing for the kitchen that it brings after its last level; <see cref="SCR_NONE"/> for nothing.</summary>
+    private int Ingredient => Array.Find(endScript_, gain => gain[0] is SCR_TOPPING or SCR_SOUP)?[0] ?? SCR_NONE;
 
     public void StartExe(int buildTime) => (buildTime_, buildMaxTime_) = (0, buildTime);
 
