@@ -125,10 +125,10 @@ public partial class Car : ScriptObjectBase, ISaved
 
     public SugorokuChip GetNextChip(SugorokuMap map) => GetNextChips(map, 1)[0];
 
-    /// <summary>Fills the tank, or adds some fuel.</summary>
-    public void Refuel(int value = int.MaxValue) => tank_ = (int)Math.Min((long)tank_ + value, GetTankMax());
+    /// <summary>Adds some fuel; 0 fills the tank.</summary>
+    public void Refuel(int amount) => tank_ = amount > 0 ? Math.Min(tank_ + amount, GetTankMax()) : GetTankMax();
 
-    public void Restock(int value = int.MaxValue) => stock_ = (int)Math.Min((long)stock_ + value, GetStockMax());
+    public void Restock(int amount) => stock_ = amount > 0 ? Math.Min(stock_ + amount, GetStockMax()) : GetStockMax();
 
     // The board's queue moves the trucks.
     public override bool Update(int index) => true;

@@ -110,12 +110,11 @@ public partial class Sugoroku
         {
             return Then.Wait;
         }
-        int amount = refill.Amount;
         switch (refill.Kind)
         {
-            case CHARGE_TURN: turn_ += amount; break;
-            case CHARGE_TANK: getCurrentCar().Refuel(amount > 0 ? amount : int.MaxValue); break;
-            case CHARGE_STOCK: getCurrentCar().Restock(amount > 0 ? amount : int.MaxValue); break;
+            case CHARGE_TURN: turn_ += refill.Amount; break;
+            case CHARGE_TANK: getCurrentCar().Refuel(refill.Amount); break;
+            case CHARGE_STOCK: getCurrentCar().Restock(refill.Amount); break;
         }
         return Then.Finish;
     }

@@ -78,7 +78,7 @@ public partial class ChipModel
     }
 
     /// <summary>Draws an animation's current frame in the middle of a box.</summary>
-    internal static void DrawCentered(Graphics g, ResourceManager resource, int x, int y, int w, int h, int seb, float scale = 1)
+    internal static void DrawCentered(Graphics g, ResourceManager resource, int x, int y, int w, int h, int seb, float scale)
     {
         if (scale < 1)
         {
