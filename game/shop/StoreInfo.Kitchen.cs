@@ -269,17 +269,17 @@ public partial class StoreInfo
     }
 
     /// <summary>Cooks for side dishes make ramen only where nobody else does.</summary>
-    private bool MakesRamen(HumanClerk clerk) =>
-        !IsEnemyStore() && clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING
-        && (clerk.subCategory_ == HumanClerk.COOK_CATEGORY_RAMEN || CountCooks(HumanClerk.COOK_CATEGORY_RAMEN) == 0);
+    private bool MakesRamen(HumanClerk clerk) => !IsEnemyStore() && clerk.Job.IsCooking && (clerk.Job == Job.Ramen || !HasRamenCook());
 
-    private int CountCooks(int subCategory)
+    private bool HasRamenCook()
     {
-        int count = 0;
         foreach (HumanClerk clerk in clerk_)
         {
-            count += clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING && clerk.subCategory_ == subCategory ? 1 : 0;
+            if (clerk.Job == Job.Ramen)
+            {
+                return true;
+            }
         }
-        return count;
+        return false;
     }
 }

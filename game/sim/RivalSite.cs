@@ -16,14 +16,11 @@ public sealed record RivalSite(ShopMap Map, ShopChip Corner, StoreData Building,
     /// <summary>The site at a cell beside a street; null if the building doesn't fit there or can't face that way.</summary>
     public static RivalSite? Beside(ShopMap map, ShopChip cell, StoreData building)
     {
-        bool isStreetLeft = !IsStreet(map, cell, 1);
+        bool isStreetLeft = map.GetMapChip(cell.GetAX() + 1, cell.GetAY()) is not { baseType_: ShopChip.BASE_TYPE_SHOP_OUT_ROAD };
         int left = cell.GetAX() + (isStreetLeft ? -1 : 2 - building.width_);
         return (isStreetLeft ? building.modelRightID_ : building.modelID_) != -1 && map.GetMapChip(left, cell.GetAY()) is { } corner
             && map.CheckApperEnemyStore(building, corner) ? new(map, corner, building, isStreetLeft) : null;
     }
 
     public void Build(EnemyStoreModel rival) => Map.BuildEnemyStore(rival, Corner, Building, (sbyte)(IsStreetLeft ? 1 : 0));
-
-    private static bool IsStreet(ShopMap map, ShopChip cell, int dx) =>
-        map.GetMapChip(cell.GetAX() + dx, cell.GetAY()) is { baseType_: ShopChip.BASE_TYPE_SHOP_OUT_ROAD };
 }
