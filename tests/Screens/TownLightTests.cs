@@ -1,6 +1,8 @@
 using form;
 using game;
 using main;
+using Noren.Content.Art;
+using Noren.Content.Tables;
 using Xunit;
 
 namespace Noren.Tests;
@@ -26,5 +28,33 @@ public sealed class TownLightTests
             play.Step(5);
             return play.Photograph($"town-at-{hour}").Pixels.Average(pixel => pixel >> 8 & 255);
         }
+    }
+
+    /// <summary>The night leaves two fifths of the red; only what lamps shine on has more.</summary>
+    [WindowFact]
+    public void LampsShineOnWhatAStreetIsKnownFor()
+    {
+        using var play = new PlayedGame(pictures: true, width: 640);
+        play.WaitFor<TitleForm>();
+        int place = Array.FindIndex(StreetLooks.All, look => look.Landmark == GreatLandmarks.RedGate);
+        PreparedGame.In(Regions.OwnerOf("Prefecture", place)).Begin(play);
+        var hub = AppData.GetInstance();
+        hub.save_.ints[AppData.SAVEI_SEC] = 21 * AppData.HOUR;
+        hub.player_.ChangePrefecture(place);
+        hub.LoadSeason(hub.Season);
+        hub.frmGame_.ShowMap(Player.MAP_MODE_MAIN);
+        hub.frmGame_.LookAtOwnShop();
+        play.Step(5);
+        var picture = play.Photograph("red-gate-at-night");
+        int lit = 0;
+        // Where the gate is seen behind the shop, and nothing hangs over it.
+        for (int y = picture.Height * 17 / 100; y < picture.Height * 44 / 100; y++)
+        {
+            for (int x = picture.Width * 72 / 100; x < picture.Width * 82 / 100; x++)
+            {
+                lit += (picture.Pixels[y * picture.Width + x] >> 16 & 255) > 180 ? 1 : 0;
+            }
+        }
+        Assert.True(lit > 1000, $"Only {lit} pixels of the gate are lit");
     }
 }
