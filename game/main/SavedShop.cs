@@ -44,6 +44,7 @@ public sealed record SavedShop(string Name, string Money, string Played, string 
             data.Avatar.Draw(slip.G, slip.X + 12, slip.Y + slip.Height + 1, looks);
         }
         slip.G.PopClip();
+        slip.At(24, 0, 1, slip.Height).Fill(Palette.Amber[1]);
         var words = slip.Inset(29, 1, 4, 1);
         words.Top(words.Height / 2, out var below).Text(Name, letters: Letters.Bold).Text(Money, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
         below.Text(Date, color: Palette.Sumi[1]).Text(Played, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);

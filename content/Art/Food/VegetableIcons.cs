@@ -167,11 +167,12 @@ public static class VegetableIcons
 
     public static void Sesame(Canvas c)
     {
-        for (int i = 0; i < 9; i++)
+        c.Body(c.Ellipse(8, 9, 5.6, 4.6), Hinoki[3]);
+        foreach (var (x, y, ink) in (ReadOnlySpan<(int, int, Ink)>)[(7, 5, Cream[4]), (9, 6, Hinoki[1]), (5, 7, Sumi[1]), (7, 7, Hinoki[1]), (10, 8, Cream[4]), (4, 9, Cream[4]), (7, 9, Sumi[1]), (11, 10, Hinoki[1])])
         {
-            double x = 3 + i * 5 % 11, y = 3 + i * 7 % 11;
-            c.Fill(c.Ellipse(x, y, 1.7, 1.2), i % 3 == 0 ? Sumi[1] : Hinoki[4]);
+            c.Box(x, y, 2, 1, ink);
         }
+        c.Body(c.Polygon((1.5, 10.5), (14.5, 10.5), (12, 14.5), (4, 14.5)), Indigo[3]);
     }
 
     public static void Kelp(Canvas c)
