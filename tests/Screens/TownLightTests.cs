@@ -48,13 +48,13 @@ public sealed class TownLightTests
         var picture = play.Photograph("red-gate-at-night");
         int lit = 0;
         // Where the gate is seen behind the shop, and nothing hangs over it.
-        for (int y = picture.Height * 17 / 100; y < picture.Height * 44 / 100; y++)
+        for (int y = picture.Height * 22 / 100; y < picture.Height * 44 / 100; y++)
         {
             for (int x = picture.Width * 72 / 100; x < picture.Width * 82 / 100; x++)
             {
                 lit += (picture.Pixels[y * picture.Width + x] >> 16 & 255) > 180 ? 1 : 0;
             }
         }
-        Assert.True(lit > 1000, $"Only {lit} pixels of the gate are lit");
+        Assert.True(lit > 5000, $"Only {lit} pixels of the gate are lit");
     }
 }
