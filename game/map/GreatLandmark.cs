@@ -38,18 +38,18 @@ public sealed class GreatLandmark(ShopMap map)
     /// <param name="tint">The colour of the hour, as in the other one.</param>
     public void DrawGround(Graphics g, int ofX, int ofY, int? tint) => Draw(g, ofX, ofY, RESSEASON_SEB_LANDMARK, 0, tint, null);
 
-    /// <summary>Draws what moves and what shines, but no train through the kitchen of a shop that has grown.</summary>
+    /// <summary>Draws what moves, behind the head shop.</summary>
     public void DrawLife(Graphics g, int ofX, int ofY, int frame, int? tint) => Draw(g, ofX, ofY, RESSEASON_SEB_LANDMARK_LIFE, frame / STEP_FRAMES, tint, (map, ofX, ofY));
 
     /// <summary>How many rows the head shop has more than the smallest one.</summary>
     private int Growth => map.stores_.IsEmpty() ? 0 : map.stores_.ElementAt(0).chips_.Length - Hub.storeDataList_[0].height_;
 
-    private void Draw(Graphics g, int ofX, int ofY, int seb, int frame, int? tint, (ShopMap, int, int)? hides)
+    private void Draw(Graphics g, int ofX, int ofY, int seb, int frame, int? tint, (ShopMap, int, int)? behind)
     {
         if (Foot is { } foot)
         {
             int rise = 2 * ShopMap.STEP_Y * (Growth / ROWS_A_CELL);
-            ShopMap.DrawStanding(g, ofX + foot.GetDrawX() + ShopMap.STEP_X, ofY + foot.GetDrawY() - rise, Hub.resSeason_, seb, frame % Hub.resSeason_.seb[seb].GetMaxFrame(), tint, hides);
+            ShopMap.DrawStanding(g, ofX + foot.GetDrawX() + ShopMap.STEP_X, ofY + foot.GetDrawY() - rise, Hub.resSeason_, seb, frame % Hub.resSeason_.seb[seb].GetMaxFrame(), tint, behind);
         }
     }
 

@@ -121,29 +121,55 @@ public partial class ShopMap
     /// <param name="tint">The colour of the hour.</param>
     internal static void DrawStanding(Graphics g, int x, int y, ChipModel model, int? tint) => DrawStanding(g, x, y, model.GetResource(), model.seb_, 0, tint);
 
-    /// <param name="hides">Of what lies on the ground, nothing is seen where this map has a shop.</param>
-    internal static void DrawStanding(Graphics g, int x, int y, ResourceManager resource, int seb, int frame, int? tint, (ShopMap Map, int OfX, int OfY)? hides = null)
+    /// <param name="behind">What passes on the ground passes behind the head shop of this map.</param>
+    internal static void DrawStanding(Graphics g, int x, int y, ResourceManager resource, int seb, int frame, int? tint, (ShopMap Map, int OfX, int OfY)? behind = null)
     {
         Seb animation = resource.seb[seb];
         for (int i = 0; i < animation.GetLayersNum(); i++)
         {
             Sprite layer = animation.GetSprite(frame, i);
             bool glows = ShopChip.IsMarked(animation, frame, i, MARK_LIGHT, out Sprite mark);
-            if (layer.IsEmpty || layer.TexId < 0 || layer.W == SIZE_W && layer.H == SIZE_H || glows && Place.IsOut(mark)
-                || hides is var (map, ofX, ofY) && map.HasShopBelow(x + layer.X - ofX, y + layer.Y + layer.H - ofY, layer.W))
+            if (layer.IsEmpty || layer.TexId < 0 || layer.W == SIZE_W && layer.H == SIZE_H || glows && Place.IsOut(mark))
             {
                 continue;
             }
             SetTint(g, glows ? null : tint);
-            Lib.DrawPart(g, resource.GetImage(layer.TexId), x, y, layer);
+            if (behind is var (map, ofX, ofY) && !map.stores_.IsEmpty())
+            {
+                map.DrawBehindShop(g, resource.GetImage(layer.TexId), x, y, layer, ofX, ofY);
+            }
+            else
+            {
+                Lib.DrawPart(g, resource.GetImage(layer.TexId), x, y, layer);
+            }
             Lib.ClearBlendColor(g);
         }
     }
 
-    /// <summary>One end of something so wide is over the floor of a shop. Places are pixels of the map.</summary>
-    private bool HasShopBelow(int x, int y, int width) => IsShopAt(x, y) || IsShopAt(x + width, y);
+    /// <summary>Draws a picture down to the upper edge of the head shop's floor, which falls by a pixel every two to both sides.</summary>
+    private void DrawBehindShop(Graphics g, Image image, int x, int y, Sprite layer, int ofX, int ofY)
+    {
+        const int STRIP = 2;
+        ShopChip[][] shop = stores_.ElementAt(0).chips_;
+        int top = ofY + shop[0][0].GetDrawY() - y - layer.Y, middle = ofX + shop[0][0].GetDrawX() + STEP_X - x - layer.X;
+        if (GetRoom(Math.Clamp(middle, 0, layer.W)) >= layer.H)
+        {
+            Lib.DrawPart(g, image, x, y, layer);
+            return;
+        }
+        for (int column = 0; column < layer.W; column += STRIP)
+        {
+            int width = Math.Min(STRIP, layer.W - column), height = Math.Min(GetRoom(column), layer.H);
+            if (height > 0)
+            {
+                Lib.DrawPart(g, image, x + column, y, layer, layer.U + (layer.ReverseU == 0 ? column : layer.W - column - width), layer.V, width, height);
+            }
+        }
 
-    private bool IsShopAt(int x, int y) => GetCellLocation(x, y) is [var column, var row] && CheckRange(column, row) && GetMapChip(column, row)?.store_ != null;
+        // How much of a column is above the floor.
+        int GetRoom(int column) =>
+            column < middle - shop.Length * STEP_X || column > middle + shop[0].Length * STEP_X ? layer.H : top + Math.Abs(column - middle) / 2;
+    }
 
     /// <summary>The time of day colours what is outside; shop floors are lit until the guests have left.</summary>
     private static void DrawChip(Graphics g, ShopChip chip, int ofX, int ofY, int? tint, bool lit)
