@@ -12,8 +12,8 @@ internal sealed partial class OwnerScreen
     /// <summary>Where the owner stands, and frames in which he hops after a new look.</summary>
     private const int OWNER_X = 71, OWNER_FOOT = 302, HOP = 16, CAT = 58;
 
-    /// <summary>Upright: how far below the picture's edge he stands while his head is seen, and how fast one looks down at him.</summary>
-    private const int HEAD_FOOT = 135, LOOK = 12;
+    /// <summary>Upright: the width of his picture, and how far above its lower edge he stands.</summary>
+    private const int STAGE = 98, FLOOR = 14;
 
     /// <summary>What swims round the country: a row of the boards' scenery, and where.</summary>
     private static readonly (int Thing, int X, int Y)[] atSea_ = [(BoardPicture.BOAT, 292, 292), (BoardPicture.WHALE, 214, 318), (BoardPicture.BLUE_BOAT, 330, 214)];
@@ -28,7 +28,7 @@ internal sealed partial class OwnerScreen
 
     private WideTitlePicture back_ = null!;
     private JapanCountry? country_;
-    private int risen_, worn_ = -1, since_, foot_;
+    private int risen_, worn_ = -1, since_;
 
     internal override bool IsScene => true;
 
@@ -219,30 +219,27 @@ internal sealed partial class OwnerScreen
         name.Inset(4, 0, 74, 4).Text(Form.text_, letters: Letters.Figures);
         page.Bottom(Area.BUTTON, out page).Item(start_, 0).Button(IsNewGame ? "次へ" : "決定");
         page = page.Inset(0, 0, 0, Area.GAP);
+        DrawStage(page.Left(STAGE, out page));
+        page = page.Inset(Area.GAP, 0, 0, 0);
         // With costumes there is room for one row of clothes, without them for two.
         bool dressesUp = offered_[2].Length > 1;
         var costumes = page.Bottom(dressesUp ? 44 : 0, out page);
         var clothes = page.Bottom(dressesUp ? 38 : 62, out page);
-        DrawParts(page.Bottom(74, out page), 0, 31);
+        DrawParts(page, 0, 31);
         DrawParts(clothes, 1, 25);
         if (dressesUp)
         {
             DrawParts(costumes, 2, 31);
         }
-        DrawStage(page);
     }
 
-    /// <summary>The owner behind the counter of the shop's door.</summary>
+    /// <summary>The owner at the shop's door.</summary>
     private void DrawStage(Area stage)
     {
         stage.Clip();
-        int x = stage.X + stage.Width / 2;
-        dolls_.DrawSeb(stage.G, x - OWNER_X - 276, stage.Y - 34, RESENTRY_SHOP, Door);
-        dolls_.DrawSeb(stage.G, x - OWNER_X, stage.Y - 34, RESENTRY_SHOP, Door);
-        // A low picture shows what is being chosen: the head, or the clothes.
-        int foot = Focus == parts_[Avatar.TYPE_BODY] || Focus == parts_[Avatar.TYPE_YURU] ? stage.Height + 4 : HEAD_FOOT;
-        foot_ = foot_ == 0 ? foot : foot_ + Math.Clamp(foot - foot_, -LOOK, LOOK);
-        DrawDoll(stage.G, x, stage.Y + foot_);
+        int x = stage.X + stage.Width / 2, foot = stage.Y + stage.Height - FLOOR;
+        dolls_.DrawSeb(stage.G, x - OWNER_X, foot - OWNER_FOOT + CURTAIN + 29, RESENTRY_SHOP, Door);
+        DrawDoll(stage.G, x, foot);
         stage.G.PopClip();
         stage.Outline(Palette.Cedar[0]);
         AddDrag(stage);

@@ -7,7 +7,7 @@ namespace form;
 /// <param name="takesData">Looks that were found in earlier games can be chosen, and won regions count.</param>
 internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData = false) : Screen(SubForm.TYPE_EDIT_AVATAR)
 {
-    private const int NAME_LENGTH = 16, COLUMNS = 3, UPRIGHT_COLUMNS = 5;
+    private const int NAME_LENGTH = 16, COLUMNS = 3;
 
     private readonly Choice name_ = new() { IsQuiet = true }, start_ = new(), region_ = new() { IsQuiet = true }, map_ = new() { OnlyChooses = true, TakesFocus = false }, again_ = new() { IsQuiet = true };
     private readonly Choice[] parts_ = [.. Enumerable.Range(0, Avatar.TYPE_MAX).Select(_ => new Choice(COLUMNS) { OnlyChooses = true })];
@@ -71,7 +71,6 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         name_.Move(1);
         for (int kind = 0; kind < Avatar.TYPE_MAX; kind++)
         {
-            parts_[kind].Columns = IsWide ? COLUMNS : UPRIGHT_COLUMNS;
             parts_[kind].Move(offered_[kind].Length);
         }
         again_.Move(1);
