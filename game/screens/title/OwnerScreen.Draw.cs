@@ -224,7 +224,7 @@ internal sealed partial class OwnerScreen
         // With costumes there is room for one row of clothes, without them for two.
         bool dressesUp = offered_[2].Length > 1;
         var costumes = page.Bottom(dressesUp ? 44 : 0, out page);
-        var clothes = page.Bottom(dressesUp ? 38 : 62, out page);
+        var clothes = page.Bottom(dressesUp ? 38 : 64, out page);
         DrawParts(page, 0, 31);
         DrawParts(clothes, 1, 25);
         if (dressesUp)

@@ -248,7 +248,9 @@ internal abstract partial class ContestScreen
         {
             from = At(facts.LastRank);
             line.At(from, -2, 1, 5).Fill(Palette.Amber[0]);
-            words.At(Math.Clamp(SIDE + from - 24, 34, words.Width - 82), 0, 48, 14).Centred(facts.Last, Palette.Sumi[1]);
+            // Below its mark, as far as the words at both ends leave room.
+            int width = Letters.Words.StringWidth(facts.Last), best = words.Width - Letters.Bold.StringWidth(facts.Best);
+            words.Inset(Math.Clamp(SIDE + from - width / 2, Letters.Words.StringWidth(facts.Worst) + 5, best - width - 5), 0, 0, 0).Text(facts.Last, color: Palette.Sumi[1]);
         }
         if (Run >= 0)
         {
