@@ -70,7 +70,7 @@ internal sealed class Neighbour(FriendInfo? info, Friend? friend = null, long no
     public Prefecture Prefecture => Home(info!);
 
     /// <summary>The bowl that he is proudest of: the one with the most taste and charm.</summary>
-    public RamenRecipe? Favourite { get; } = info?.eventRecipe_.Where(recipe => recipe != null).MaxBy(recipe => recipe.GetWorth());
+    public RamenRecipe? Favourite { get; init; } = info?.eventRecipe_.Where(recipe => recipe != null).MaxBy(recipe => recipe.GetWorth());
 
     /// <summary>Snow, blossoms, red leaves, hot springs or the sea.</summary>
     public static int LandscapeOf(FriendInfo info) =>

@@ -38,7 +38,8 @@ internal sealed partial class FriendsScreen
     private void SortRanking()
     {
         ranked_ = onlyHome_ ? [.. all_.Where(one => Hub.prefectureList_[one.Info.prefecture_].GetRegion() == Player.GetRegion()).Select((one, i) => one with { Place = i + 1 })] : all_;
-        Neighbours = [.. ranked_.Select(one => new Neighbour(one.Info, null, Now))];
+        // Others know the player by what he has entered for events; he himself knows better.
+        Neighbours = [.. ranked_.Select(one => one.IsPlayer ? new(one.Info, null, Now) { Favourite = Player.GetAllRecipe().MaxBy(bowl => bowl.GetWorth()) } : new Neighbour(one.Info, null, Now))];
         places_.Reset();
         places_.Count = Neighbours.Length;
         places_.Current = Math.Max(Array.FindIndex(ranked_, one => one.IsPlayer), 0);

@@ -221,12 +221,13 @@ internal sealed partial class OwnerScreen
         page = page.Inset(0, 0, 0, Area.GAP);
         DrawStage(page.Left(STAGE, out page));
         page = page.Inset(Area.GAP, 0, 0, 0);
-        // With costumes there is room for one row of clothes, without them for two.
+        // With costumes there is room for one row of clothes, without them for two. Heads have the rest, in whole rows.
+        const int heading = 12, head = 31;
         bool dressesUp = offered_[2].Length > 1;
         var costumes = page.Bottom(dressesUp ? 44 : 0, out page);
-        var clothes = page.Bottom(dressesUp ? 38 : 64, out page);
-        DrawParts(page, 0, 31);
-        DrawParts(clothes, 1, 25);
+        int heads = (page.Height - heading - (dressesUp ? 38 : 62)) / head;
+        DrawParts(page.Top(heading + heads * head, out page), 0, head);
+        DrawParts(page, 1, 25);
         if (dressesUp)
         {
             DrawParts(costumes, 2, 31);
