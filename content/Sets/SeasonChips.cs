@@ -83,29 +83,23 @@ internal static class SeasonChips
         foreach (int first in (ReadOnlySpan<int>)[RESSEASON_SEB_WALL, RESSEASON_SEB_WALL_LOW])
         {
             bool isLow = first == RESSEASON_SEB_WALL_LOW;
-            Cel Wall(int pillar, bool hasWindow, params int[] ways) => TownWalls.Wall(season, isLow, pillar, hasWindow, ways);
+            Cel Wall(int pillar, params int[] ways) => TownWalls.Wall(season, isLow, pillar, ways);
             for (int way = 0; way < 4; way++)
             {
                 int side = way;
                 set.Add(first + way, side is 1 or 2
-                    ? () => Animation.Frames(Wall(0, false, side), Wall(-1, false, side), Wall(0, true, side), Wall(-1, true, side), Wall(1, false, side))
-                    : () => Animation.Still(Wall(0, false, side)));
+                    ? () => Animation.Frames(Wall(0, side), Wall(-1, side), Wall(0, side), Wall(-1, side), Wall(1, side))
+                    : () => Animation.Still(Wall(0, side)));
             }
             // Outer corners from the upper left on, then the inner ones, of which only the post in the corner is seen.
-            set.Add(first + 4, () => Animation.Frames(Wall(0, false, 3, 0), Wall(0, false, 0, 1), Wall(0, false, 1, 2), Wall(0, false, 2, 3),
+            set.Add(first + 4, () => Animation.Frames(Wall(0, 3, 0), Wall(0, 0, 1), Wall(0, 1, 2), Wall(0, 2, 3),
                 Post(isLow, 0, 0), Post(isLow, 24, 0), Post(isLow, 24, 24), Post(isLow, 0, 24)));
         }
 
         Cel Post(bool isLow, int a, int b)
         {
             var solids = new Solids();
-            if (isLow)
-            {
-                solids.Box(a, a + 6, b, b + 6, 0, 6, Surfaces.Sides(season switch { Season.Winter => Cream, Season.Autumn => Amber, _ => Leaf }), false);
-                return solids.ToStamp().OnCell();
-            }
-            solids.Box(a, a + 6, b, b + 6, 0, 17, Surfaces.BrightSides(Cream), false);
-            solids.Box(a, a + 6, b, b + 6, 17, 20, Surfaces.Sides(season == Season.Winter ? Cream : Indigo), false);
+            solids.Box(a, a + 6, b, b + 6, 0, TownWalls.HeightOf(isLow), TownWalls.Leaves(season), false);
             return solids.ToStamp().OnCell();
         }
     }
