@@ -299,6 +299,16 @@ public sealed class FriendShopTests : IDisposable
         Assert.Equal(0, new FriendPost().Deliver());
     }
 
+    [Fact]
+    public void WhatAFriendSellsWinsNoTrophy()
+    {
+        var shop = Neighbours.Invite(0);
+        Player.GetMainShopInfo().menu_.RemoveAllElements();
+        Player.ramenRecipe_.RemoveAllElements();
+        Assert.Contains(shop.menu_, bowl => bowl.GetParam(0) > 0);
+        Assert.Equal(0, new data.Trophy { script_ = [data.Trophy.SCR_RAMEN_QUALITY, 0, 1] }.GetValue());
+    }
+
     private void WaitFor(string text)
     {
         for (int i = 0; i < 200 && !play.Sees(text); i++)

@@ -28,9 +28,13 @@ public class Avatar : MarkedData
     /// <param name="info">Head, body and costume; numbers without a record stand for none.</param>
     public static void Draw(Graphics g, float x, float y, int[] info)
     {
-        Avatar[] list = apdat_.avatarList_;
-        Draw(g, x, y, list.At(info[TYPE_HEAD]), list.At(info[TYPE_BODY]), list.At(info[TYPE_YURU]), -1);
+        var (head, body, costume) = Find(info);
+        Draw(g, x, y, head, body, costume, -1);
     }
+
+    /// <summary>What somebody wears, by the numbers of head, body and costume.</summary>
+    public static (Avatar? Head, Avatar? Body, Avatar? Costume) Find(int[] info) =>
+        (apdat_.avatarList_.At(info[TYPE_HEAD]), apdat_.avatarList_.At(info[TYPE_BODY]), apdat_.avatarList_.At(info[TYPE_YURU]));
 
     /// <summary>A costume hides the rest.</summary>
     public static void Draw(Graphics g, float x, float y, int imgHead, int imgBody, int imgArm, int yuruID, int frame)

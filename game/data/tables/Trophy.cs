@@ -123,7 +123,7 @@ public class Trophy : MarkedData
         };
     }
 
-    /// <summary>The most that any of the player's bowls has of a value.</summary>
+    /// <summary>The most that any of the player's bowls has of a value. What friends sell next door isn't his.</summary>
     private static int GetBest(int value)
     {
         int best = GetBest(apdat_.player_.ramenRecipe_, value);
@@ -131,7 +131,7 @@ public class Trophy : MarkedData
         {
             foreach (StoreInfo store in map.stores_)
             {
-                best = store.IsEnemyStore() ? best : Math.Max(best, GetBest(store.menu_, value));
+                best = store.IsPlayerStore() ? Math.Max(best, GetBest(store.menu_, value)) : best;
             }
         }
         return best;

@@ -28,9 +28,6 @@ internal sealed class Speaker
 
     private readonly YuruChar? mascot_;
 
-    /// <summary>What another player wears.</summary>
-    private readonly int[]? looks_;
-
     /// <param name="type">One of the constants of <see cref="Talk"/>.</param>
     /// <param name="index">Which of them.</param>
     /// <param name="name">Of a clerk.</param>
@@ -62,7 +59,10 @@ internal sealed class Speaker
                 Name = mascot_.name_;
                 break;
             case Talk.TYPE_INVITATION_FRIEND when Hub.player_.invitationFriend_.ElementAtOrDefault(index) is { } friend:
-                (Name, looks_) = (Neighbour.Own(friend.name_), friend.avater_);
+                var (head, body, costume) = Avatar.Find(friend.avater_);
+                Name = Neighbour.Own(friend.name_);
+                mascot_ = Hub.yuruCharList_.At(costume?.yuruID_ ?? -1);
+                (head_, body_) = (head?.imgHead_ ?? -1, RESGUESTS_BODY + (body?.imgBody_ ?? 0));
                 break;
             default:
                 (Name, picture_) = names_.TryGetValue(type, out string? only) ? (only, RESNEWS_SPEAKER + type) : ("", -1);
@@ -120,14 +120,10 @@ internal sealed class Speaker
     /// <summary>Draws him breathing and blinking, his feet at a place.</summary>
     public void Draw(Graphics g, int x, int foot, int frame, bool isGlad = false)
     {
-        if (mascot_ != null || looks_ != null)
+        if (mascot_ != null)
         {
             Lib.BeginDouble(g, x, foot);
-            mascot_?.Draw(g, 0, 0);
-            if (looks_ != null)
-            {
-                Avatar.Draw(g, 0, 0, looks_);
-            }
+            mascot_.Draw(g, 0, 0);
             Lib.EndScale(g);
         }
         else if (head_ >= 0)

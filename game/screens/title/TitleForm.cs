@@ -226,8 +226,10 @@ public sealed class TitleForm : MyFormBase
             DrawPlate(g, small_[i], CaptionOf(small_[i]), PLATE_X + 173 * i / 3, y, 53, 22);
         }
         new Area(null, g, view_.GetGameWidth() - 60, view_.GetGameHeight() - 14, 54, 12).Text(
-            AppData.VERSION_TEXT, Graphics.ANCHOR_RIGHT, picture_.IsNight ? Palette.Cream[1] : Palette.Cedar[1], Letters.Small);
+            AppData.VERSION_TEXT, Graphics.ANCHOR_RIGHT, VersionInk, Letters.Small);
     }
+
+    private int VersionInk => picture_.IsNight ? Palette.Cream[1] : Palette.Cedar[1];
 
     private string CaptionOf(int entry) => entry switch { SETTINGS => "設定", LANGUAGE => otherLanguage_.Name, MOVE => "引っこし", _ => "終了" };
 
@@ -276,6 +278,10 @@ public sealed class TitleForm : MyFormBase
     /// <summary>The noren comes down, the town rises, and the name appears.</summary>
     private void DrawPicture(Graphics g)
     {
+        if (picture_.Light is { } light)
+        {
+            g.PushBlendMode(Graphics.BLEND_LIGHT, light);
+        }
         res_.DrawSeb(g, 0, 0, RESTITLE_SKY, season_);
         foreach (var (x, y, phase) in BIRDS)
         {
@@ -288,6 +294,10 @@ public sealed class TitleForm : MyFormBase
         DrawHouses(g, town);
         res_.DrawSeb(g, 0, town, RESTITLE_PEOPLE, draw_ / 15);
         res_.DrawSeb(g, 0, town, RESTITLE_STEAM, draw_ / 6);
+        if (picture_.Light != null)
+        {
+            g.PopBlendMode();
+        }
         DrawLeaves(g);
         res_.DrawSeb(g, 0, Coming(-100), RESTITLE_NOREN, 0);
         int alpha = Graph.Easing(0, 255, LOGO_FRAMES, Math.Clamp(introFrame_ - INTRO_FRAMES + LOGO_FRAMES, 0, LOGO_FRAMES), 0);
@@ -356,7 +366,7 @@ public sealed class TitleForm : MyFormBase
             DrawEntry(g, small_[i], CaptionOf(small_[i]), 6 + 58 * i, 98, 54, 18);
         }
         g.SetFont(summaryFont_);
-        g.DrawString2(AppData.VERSION_TEXT, WIDTH - 4, HEIGHT - 10, Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
+        g.DrawString2(AppData.VERSION_TEXT, WIDTH - 4, HEIGHT - 10, Graphics.ANCHOR_RIGHT, VersionInk);
         if (!string.IsNullOrEmpty(Config.URL_PRIVACY))
         {
             Zanvolib.DrawPrivacyPolicy(g, 5, 5, Graphics.ANCHOR_LEFT);

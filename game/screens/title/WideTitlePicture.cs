@@ -42,6 +42,9 @@ internal sealed class WideTitlePicture(SavedShop? shop)
 
     public bool IsNight => hour_ is < MORNING or >= NIGHT;
 
+    /// <summary>What evening and night lay over counter and town; null by day.</summary>
+    public int? Light => IsNight ? NIGHT_LIGHT : hour_ >= EVENING ? EVENING_LIGHT : null;
+
     /// <summary>Sky and counter alone, for whoever stands there.</summary>
     public void DrawBackdrop(Graphics g, int width, int height, int frame)
     {
@@ -60,9 +63,9 @@ internal sealed class WideTitlePicture(SavedShop? shop)
         g.FillRect(0, 0, width, sky, Inks[0]);
         g.PushOrigin(0, sky, true);
         DrawSky(g, width, frame);
-        if (IsNight || hour_ >= EVENING)
+        if (Light is { } light)
         {
-            g.PushBlendMode(Graphics.BLEND_LIGHT, IsNight ? NIGHT_LIGHT : EVENING_LIGHT);
+            g.PushBlendMode(Graphics.BLEND_LIGHT, light);
         }
         DrawCounter(g, width, height - sky);
         int bowl = Math.Max(width - BOWL_ROOM, BOWL_X - 60);
@@ -71,7 +74,7 @@ internal sealed class WideTitlePicture(SavedShop? shop)
             DrawTown(g, bowl, BOWL_Y + (frame < BOWL + 2 ? 2 : 0), frame);
         }
         DrawCat(g, frame);
-        if (IsNight || hour_ >= EVENING)
+        if (Light != null)
         {
             g.PopBlendMode();
         }
