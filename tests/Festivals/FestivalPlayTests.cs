@@ -154,6 +154,23 @@ public class FestivalPlayTests
         Hub.fesFriendList_ = new();
     }
 
+    /// <summary>By keys alone, in each view.</summary>
+    [WindowTheory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void ABoostOfAnyKindIsPutOnTheTimeTable(int width)
+    {
+        using var play = Begin(width);
+        play.Open(FestivalScreen.OrHurry());
+        ListenUntil(play, "フェスをはじめる");
+        Turn(play, "タイムテーブル");
+        play.Settle();
+        Assert.Equal(0, Player.fesEventData_.Size());
+        // From its free place to the boosts, and to another kind of them.
+        play.Press(Key.Enter, Key.Tab, Key.Enter);
+        Assert.Equal(1, Player.fesEventData_.Get(0).GetTab());
+    }
+
     /// <summary>Strength comes and goes while he prepares.</summary>
     [WindowFact]
     public void AFestivalOpensAsSoonAsThereIsStrengthForItAndNotBefore()

@@ -119,7 +119,9 @@ internal sealed partial class FestivalScreen
     {
         if (invites_ == NOBODY)
         {
-            DrawTabs(place.At(6, 0, 58 * TAB_COUNT, 16));
+            var tabs = place.At(6, 0, 58 * TAB_COUNT, 16);
+            DrawTabs(tabs);
+            tabs.At(tabs.Width, 0, Area.TAB_KEY, tabs.Height).TabKey();
         }
         else
         {

@@ -11,7 +11,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     private const int NOBODY = -1, TAB_COUNT = 3;
 
-    private readonly Choice turn_ = new(2) { IsQuiet = true }, cards_ = new(CARD_BUTTONS) { IsQuiet = true }, slots_ = new(Player.FES_EVENT_MAX) { IsQuiet = true };
+    private readonly Choice turn_ = new(2) { IsQuiet = true }, cards_ = new() { IsQuiet = true }, slots_ = new() { IsQuiet = true };
     private readonly Choice boosts_ = new(1) { IsQuiet = true }, people_ = new(1) { IsQuiet = true }, open_ = new() { IsQuiet = true }, tools_ = new(2) { IsQuiet = true };
     private readonly Tabs tabs_ = new(), pages_ = new();
 
@@ -101,23 +101,44 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     private void MoveChoices()
     {
-        if (pages_.Turn(PAGES))
+        // While the keys are on the boosts, the tab key is theirs, and not the page's.
+        if (boosts_.HasFocus)
         {
-            invites_ = NOBODY;
+            TurnShelf();
+            TurnPage();
         }
+        else
+        {
+            TurnPage();
+            TurnShelf();
+        }
+        // Upright the first partner stands beside the player, and the others below them.
+        (cards_.Columns, slots_.Columns) = IsRoomy ? (CARD_BUTTONS, Player.FES_EVENT_MAX) : (3, 2);
         turn_.Move(festivals_.Length > 1 ? 2 : 0);
         cards_.Move(CARD_BUTTONS);
         slots_.Move(Math.Min(FestivalPlan.TimeTable.Size() + 1, Player.FES_EVENT_MAX));
-        if (tabs_.Turn(TAB_COUNT))
-        {
-            (invites_, boosts_.Current) = (NOBODY, 0);
-            FillShelf();
-        }
         boosts_.Move(invites_ == NOBODY ? shelf_.Count : 0);
         // Behind the people stands, if somebody has the place, the way to nobody.
         people_.Move(invites_ == NOBODY ? 0 : candidates_.Count + (invites_ < FestivalPlan.Stalls.Size() ? 1 : 0));
         tools_.Move(2);
         open_.Move(1);
+    }
+
+    private void TurnPage()
+    {
+        if (pages_.Turn(PAGES))
+        {
+            invites_ = NOBODY;
+        }
+    }
+
+    private void TurnShelf()
+    {
+        if (tabs_.Turn(TAB_COUNT))
+        {
+            (invites_, boosts_.Current) = (NOBODY, 0);
+            FillShelf();
+        }
     }
 
     private void LookAtGuest()
@@ -167,7 +188,8 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         }
         else if (slots_.IsPressed)
         {
-            invites_ = NOBODY;
+            // A boost for that place comes next.
+            (invites_, Focus) = (NOBODY, boosts_);
         }
         else if (Back || tools_.IsPressed)
         {

@@ -24,7 +24,7 @@ public abstract partial class Screen
     /// <summary>Where the last tap was: a second one on the same item means it.</summary>
     private Choice? tapped_;
 
-    /// <summary>The focus has changed in this update, so that the key that did it moves nothing else.</summary>
+    /// <summary>The focus has changed in this update, or an arrow has turned tabs, so that the key that did it moves nothing else.</summary>
     private bool hasMoved_;
 
     /// <summary>Repaints so far: choices that the last one showed can have the focus.</summary>
@@ -83,6 +83,23 @@ public abstract partial class Screen
     /// <summary>Gives the keys to the next choice in a direction. False if there is none.</summary>
     internal bool Leave(Choice from, int dx, int dy)
     {
+        if (FindNext(from, dx, dy) is not { } next)
+        {
+            return false;
+        }
+        (focus_, hasMoved_) = (next, true);
+        return true;
+    }
+
+    /// <summary>Left and right turn tabs only where they lead nowhere else.</summary>
+    internal bool TurnsTabs(int way)
+    {
+        hasMoved_ = way != 0 && (Focus is not { } focus || !focus.UsesSides && FindNext(focus, way, 0) == null);
+        return hasMoved_;
+    }
+
+    private Choice? FindNext(Choice from, int dx, int dy)
+    {
         Choice? next = null;
         int nearest = int.MaxValue;
         foreach (var choice in choices_)
@@ -93,12 +110,7 @@ public abstract partial class Screen
                 (next, nearest) = (choice, way);
             }
         }
-        if (next == null)
-        {
-            return false;
-        }
-        (focus_, hasMoved_) = (next, true);
-        return true;
+        return next;
     }
 
     /// <summary>Notes where a choice stands in this repaint.</summary>

@@ -24,9 +24,9 @@ public sealed class Tabs : Choice
         {
             // A controller's button is the tab key here, as in town.
             screen.Form.JoystickYKeycode = Noren.Host.Key.Tab;
-            bool sides = screen.Focus is null or { UsesSides: false };
-            int step = (sides && Keys.CheckKeyRepeat(Canvas.KEY_RIGHT) || Keys.CheckKeyPulse(Canvas.KEY_POUND) || Keys.CheckKeyPulse(Canvas.KEY_USER1) ? 1 : 0)
-                - (sides && Keys.CheckKeyRepeat(Canvas.KEY_LEFT) || Keys.CheckKeyPulse(Canvas.KEY_ASTERISK) ? 1 : 0);
+            int side = (Keys.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (Keys.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);
+            int step = screen.TurnsTabs(side) ? side
+                : (Keys.CheckKeyPulse(Canvas.KEY_POUND) || Keys.CheckKeyPulse(Canvas.KEY_USER1) ? 1 : 0) - (Keys.CheckKeyPulse(Canvas.KEY_ASTERISK) ? 1 : 0);
             Current = (Current + step + count) % count;
         }
         return open != Current;
