@@ -106,6 +106,15 @@ public class BoardPlayTests
         Assert.Same(game, Player.sugoroku_);
     }
 
+    [WindowFact]
+    public void ArrowsLeadFromTheSettingsBackToTheDice()
+    {
+        using var play = BeginRoad(out var game);
+        play.WaitUntil(() => game.IsChoosing);
+        play.Press(Key.Up, Key.Down, Key.Left, Key.Enter);
+        Assert.False(game.IsChoosing);
+    }
+
     /// <summary>Whoever has bought the double pace sees which one he drives at.</summary>
     [Fact]
     public void TheSignOfThePaceChangesWithIt()

@@ -8,6 +8,10 @@ internal sealed class BoardMenuScreen : Screen
     private readonly Choice rows_ = new() { Current = ON };
     private readonly string[] captions_ = ["スゴロク設定", "リタイア", "走りつづける"];
 
+    /// <summary>In medals, until the player has bought that there is something to set.</summary>
+    private static int Price =>
+        Hub.CheckMedalItem(MedalItem.TYPE_SUGOROKU_CONFIG) ? 0 : Array.Find(Hub.medalList_, item => item.type_ == MedalItem.TYPE_SUGOROKU_CONFIG)!.GetPrice();
+
     protected override Choice Selected => rows_;
 
     protected override void Begin() => Form.select_ = ON;
@@ -21,7 +25,7 @@ internal sealed class BoardMenuScreen : Screen
         }
         else if (rows_.IsPressed && rows_.Current == SETTINGS)
         {
-            Show(Hub.CheckMedalItem(MedalItem.TYPE_SUGOROKU_CONFIG) ? new BoardSettingsScreen() : new MedalShopScreen(MedalItem.TYPE_SUGOROKU_CONFIG));
+            Show(Price == 0 ? new BoardSettingsScreen() : new MedalShopScreen(MedalItem.TYPE_SUGOROKU_CONFIG));
         }
         else if (rows_.IsPressed)
         {
@@ -34,7 +38,13 @@ internal sealed class BoardMenuScreen : Screen
         var page = Box(g, "すごろく", 150, 116);
         for (int i = 0; i < captions_.Length; i++)
         {
-            page.Cell(i, 1, captions_.Length).Item(rows_, i).Button(captions_[i]);
+            var button = page.Cell(i, 1, captions_.Length).Item(rows_, i).Button(captions_[i]);
+            if (i == SETTINGS && Price is > 0 and var medals)
+            {
+                var price = button.Right(28).Inset(0, 0, 6, 3);
+                price.Left(14, out price).Icon(Icon.Medal);
+                price.Number(medals);
+            }
         }
     }
 

@@ -11,7 +11,7 @@ internal sealed partial class BoardScreen : Screen
     /// <summary>Frames that a tapped square is told about.</summary>
     private const int TOLD = 100;
 
-    private readonly Choice orders_ = new(ORDERS), extras_ = new(EXTRAS) { IsQuiet = true }, hand_ = new(CARDS_SHOWN) { IsQuiet = true };
+    private readonly Choice orders_ = new(ORDERS) { IsQuiet = true }, extras_ = new(EXTRAS) { IsQuiet = true }, hand_ = new(CARDS_SHOWN) { IsQuiet = true };
     private readonly MapTouch touch_ = new();
 
     private BoardPicture picture_ = null!;
@@ -66,6 +66,11 @@ internal sealed partial class BoardScreen : Screen
         orders_.Move(ORDERS);
         extras_.Move(EXTRAS);
         hand_.Move(CARDS_SHOWN);
+        if (HasMovedFocus && hand_.HasFocus)
+        {
+            // The holder opens the same list, and from there the arrows lead on to the throw.
+            (Focus, orders_.Current) = (orders_, ORDER_CARDS);
+        }
         if (Game.IsOver)
         {
             Show(new BoardResultScreen(Game));
@@ -134,8 +139,11 @@ internal sealed partial class BoardScreen : Screen
     private void ShowCards(Card? first = null)
     {
         Game.BeginChoice();
-        Show(new CardsScreen(Game.PlayersCar, first), _ => (Focus, orders_.Current) = (orders_, ORDER_THROW));
+        Show(new CardsScreen(Game.PlayersCar, first), _ => BeAtThrow());
     }
+
+    /// <summary>The next press throws.</summary>
+    private void BeAtThrow() => (Focus, orders_.Current) = (orders_, ORDER_THROW);
 
     private void Order()
     {
@@ -158,11 +166,10 @@ internal sealed partial class BoardScreen : Screen
     {
         if (extras_.Current == EXTRA_MENU)
         {
-            Show(new BoardMenuScreen());
+            Show(new BoardMenuScreen(), _ => BeAtThrow());
             return;
         }
-        // The next press throws again.
-        (Focus, orders_.Current) = (orders_, ORDER_THROW);
+        BeAtThrow();
         if (TurnsPace)
         {
             Game.debugSkip_ = 1 - Game.debugSkip_;

@@ -8,7 +8,7 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
     /// <summary>Upright the parts stand in two columns below the truck.</summary>
     private const int SMALL_PART = 20, PICTURE = 137, HAZARD = 16, SIGN = 108;
 
-    private readonly Choice parts_ = new(), next_ = new();
+    private readonly Choice parts_ = new(), next_ = new() { IsQuiet = true };
     private TruckPicture? picture_;
 
     private static CarData Truck => Hub.player_.carData_;
@@ -70,7 +70,8 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
             line.Text(Truck.getModel(row.Index).name_, letters: Letters.Bold);
         }
         DrawFigures(page.Inset(0, Area.GAP, 0, 0), Truck.getStock(), Truck.getFuel(), Truck.getConsume(), Truck.getDice());
-        button.Buttons(next_, "次へ");
+        // By keys Enter opens the part that they are on.
+        button.Item(next_, 0).Button("次へ", isNext: !GameView.ShowsKeys);
     }
 
     /// <summary>What the truck has to bear. Upright it stands on a sign that hangs in the garage.</summary>
