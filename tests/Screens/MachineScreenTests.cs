@@ -50,6 +50,18 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
     }
 
     [Fact]
+    public void ArrowsGoAlongTheBoards()
+    {
+        Array.ForEach(Hub.gachaPanelList_, board => (board.find_, board.new_) = (0, 0));
+        play.Open(new MachineScreen());
+        play.Settle();
+        play.Press(Key.Up, Key.Right, Key.Right, Key.Enter);
+        play.Step();
+        // What was played isn't new any more.
+        Assert.Equal([0, 0, 1, 0], Hub.gachaPanelList_.Select(board => board.new_));
+    }
+
+    [Fact]
     public void WhoHasNothingToPayIsToldSo()
     {
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 1 - Hub.GetMedal());

@@ -34,6 +34,8 @@ internal sealed partial class MachineScreen
         else
         {
             row.Buttons(panels_, GachaPanel.PANEL_LIST);
+            // One of them is always amber.
+            row.Column(panels_.Current, GachaPanel.PANEL_LIST.Length).Item(panels_, panels_.Current).Hand();
         }
     }
 
@@ -58,7 +60,7 @@ internal sealed partial class MachineScreen
             picture_.DrawSmallBoard(face.Top(BOARD_HEIGHT).Middle(BOARD_WIDTH, BOARD_HEIGHT), isOpen ? i : WRAPPED);
             face.Bottom(14).Centred(isOpen ? levels_[i] : "？？？？", letters: Letters.Bold);
             card.Dot(isOpen && Boards[i].new_ == 0);
-            card.Touch();
+            card.Touch().Hand();
         }
     }
 

@@ -102,7 +102,7 @@ internal sealed partial class MachineScreen
             place.At((BOWL - LETTER) / 2, 1, LETTER, LETTER).Grade(machine_.Board.inputLv_[hole]);
             if (Mode == PLAY && !isLesson)
             {
-                place.Item(bowls_, hole).Touch();
+                place.Item(bowls_, hole).Touch().Hand();
             }
         }
     }
@@ -157,7 +157,7 @@ internal sealed partial class MachineScreen
         // While marbles fall or stars turn the button keeps its colour, else it would flicker at every marble.
         bool canDrop = Mode is STARS or PRIZE || Mode == PLAY && (machine_.Credit > 0 || machine_.Balls.Count > 0);
         // Granny calls it red when she explains it.
-        var face = isLesson ? button.Wood(Palette.Shu, button.IsHovered, false, 3) : button.Tag(canDrop, 3);
+        var face = isLesson ? button.Wood(Palette.Shu, button.IsHovered, false, 3) : button.Tag(canDrop, 3, !GameView.ShowsKeys);
         picture_.DrawMarble(face.Left(22));
         face.Inset(16, 0, 0, 0).Centred("おとす", isLesson ? Palette.Cream[4] : canDrop ? null : Palette.Stone[1], Letters.Figures);
         if (Mode == PLAY)
@@ -172,7 +172,7 @@ internal sealed partial class MachineScreen
 
     private void DrawPrice(Area button)
     {
-        var face = button.Tag(machine_.CanBuy);
+        var face = button.Tag(machine_.CanBuy, isNext: !GameView.ShowsKeys && machine_.Credit == 0);
         face.Text("ビー玉4つ", color: machine_.CanBuy ? null : Palette.Stone[1], letters: Letters.Bold);
         var price = face.Right(24);
         price.Left(14).Icon(HasTicket ? TicketIcon : Icon.Medal);
@@ -190,7 +190,7 @@ internal sealed partial class MachineScreen
     /// <summary>Upright, a tap on the trough buys marbles; the chimes' window tells what there is.</summary>
     private void DrawUprightPrice(Area scene)
     {
-        scene.At(374, 314, 66, 30).Item(buy_, 0).Touch();
+        scene.At(374, 314, 66, 30).Item(buy_, 0).Touch().Hand();
         if (machine_.HasRoom)
         {
             var tag = scene.At(376, 329, 60, 14);

@@ -9,8 +9,8 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
 
     private const int CHEAPEST = 2;
 
-    private readonly Choice drop_ = new() { IsButton = true }, buy_ = new() { IsButton = true }, bowls_ = new(MachinePicture.BOWLS) { IsQuiet = true };
-    private readonly Choice panels_ = new(GachaPanel.PANEL_LIST.Length), boards_ = new(2) { ChoosesFirst = true }, start_ = new();
+    private readonly Choice drop_ = new() { IsButton = true, IsQuiet = true }, buy_ = new() { IsButton = true, IsQuiet = true }, bowls_ = new(MachinePicture.BOWLS) { IsQuiet = true };
+    private readonly Choice panels_ = new(GachaPanel.PANEL_LIST.Length), boards_ = new(levels_.Length) { ChoosesFirst = true }, start_ = new();
 
     private MachinePicture picture_ = null!;
     private Gacha machine_ = null!;
@@ -34,6 +34,9 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
 
     /// <summary>Today everybody may use the golden cabinet for the price of the plain one.</summary>
     private static bool IsChanceDay => Player.checkWeeklyBonus(WeeklyBonus.TYPE_RAMEN_CHANCE_DAY);
+
+    /// <summary>Whoever wants to leave a prize that lies there takes it.</summary>
+    internal override bool OnlyTells => Mode == PRIZE;
 
     private bool CanLeave => !isLesson && machine_.Balls.Count == 0;
 
