@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The three sheets below the table: who cooks, what, and what it takes.</summary>
 internal sealed partial class EntryScreen
 {
-    private const int PANEL = 142, HELPER = 27, VALUE = 17;
+    private const int PANEL = 142, HELPER = 27, HELPERS = 3, VALUE = 17;
 
     /// <summary>A narrower view has no room for a sheet as wide as the desk: then all three end above the soft keys, and begin higher.</summary>
     private const int ROOMY = 560, NARROW_START = 164, HIGHER = 16;
@@ -38,7 +38,7 @@ internal sealed partial class EntryScreen
     {
         page.Bottom(Area.BUTTON, out page).Item(buttons_, TEAM).Button("出場店員", isNext: !hasTeam_);
         page = page.Inset(0, 0, 0, 3);
-        foreach (var row in page.Rows(helpers_, Math.Min(HELPER, page.Height / 3), empty: "出場する店員をえらんでください"))
+        foreach (var row in page.Rows(helpers_, Math.Min(HELPER, page.Height / HELPERS), empty: "出場する店員をえらんでください"))
         {
             var helper = team_[row.Index];
             row.Touch().Hand();

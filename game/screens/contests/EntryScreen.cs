@@ -60,6 +60,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         SetKeys(CanCharge ? AppData.SOFT_TAMASHII : AppData.SOFT_NONE, AppData.SOFT_MODORU);
         MoveButtons();
         helpers_.Move(team_.Count);
+        ReadOnInTeam();
         MoveFlames();
         if (buttons_.IsPressed)
         {
@@ -88,6 +89,16 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         }
         buttons_.Move(PAGES);
         pages_.Current = buttons_.Current;
+    }
+
+    /// <summary>The last button reaches higher than the list, so that no arrow of a wide view leads there. The one below the list reads on in it.</summary>
+    private void ReadOnInTeam()
+    {
+        if (IsWide && buttons_ is { HasFocus: true, Current: TEAM })
+        {
+            int way = (Form.IsPushKeyRepeat(Canvas.KEY_DOWN) ? 1 : 0) - (Form.IsPushKeyRepeat(Canvas.KEY_UP) ? 1 : 0);
+            helpers_.Current = Math.Clamp(helpers_.Current + HELPERS * way, 0, Math.Max(team_.Count - 1, 0));
+        }
     }
 
     private void Press(int button)

@@ -183,7 +183,13 @@ internal sealed partial class RallyScreen
     {
         var keys = arena.At(arena.Width - 100, arena.Height - 26, 96, 20);
         var speed = keys.Column(0, 2);
-        speed.Tag().Icon(Speed == 1 ? Icon.Normal : Icon.Fast);
+        var face = speed.Tag();
+        if (Mode == FIGHT && KeyCaps.Of(GameView.KEYID_SPEED) is { } cap)
+        {
+            KeyCaps.Draw(face, cap);
+            face = face.Inset(0, 0, KeyCaps.Width(cap), 0);
+        }
+        face.Icon(Speed == 1 ? Icon.Normal : Icon.Fast);
         speed.Key(GameView.KEYID_SOFT1);
         var settings = keys.Column(1, 2);
         settings.Tag().Centred("設定", letters: Letters.Bold);

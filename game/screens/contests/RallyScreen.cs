@@ -50,6 +50,8 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
     {
         Canvas.GetInstance().RegistBackSoftLabel(AppData.softLabels_[AppData.SOFT_SETTEI]);
         Form.ForceDraw();
+        // The same keys change the speed as in town.
+        Form.JoystickYKeycode = Noren.Host.Key.Tab;
         ranking_ = new(Rally);
         scene_ = new(Rally) { PlaceOfFigure = ranking_.PlaceOf, PlaceOfCommand = PlaceOf, OnGain = ranking_.Gain };
         Rally.Audience = scene_;
@@ -108,7 +110,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
                 return;
             }
             UseCommands();
-            if (PressedSoft(AppData.SOFT_SPEED))
+            if (PressedSoft(AppData.SOFT_SPEED) || Pressed(Canvas.KEY_USER1))
             {
                 Hub.frmGame_.rallySpeed_ = (Hub.frmGame_.rallySpeed_ + 1) % speeds_.Length;
             }
