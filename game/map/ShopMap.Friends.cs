@@ -12,7 +12,7 @@ public partial class ShopMap
         {
             return;
         }
-        var store = new StoreInfo(this, first, data) { friendInfo_ = rf };
+        var store = new StoreInfo(this, first, data) { name_ = Neighbour.Own(rf.storeName_), friendInfo_ = rf };
         foreach (RamenRecipe recipe in store.menu_)
         {
             recipe.buyCount_ = 0;

@@ -33,6 +33,7 @@ public sealed class FriendShopTests : IDisposable
         WaitFor("ミカ");
         Watch();
         Assert.Same(shop, Street.stores_.ElementAt(1));
+        Assert.StartsWith(shop.Friend.storeName_, shop.name_);
         Assert.False(Street.MoveMainShop(1, 0));
 
         play.TapOn("おとなり");

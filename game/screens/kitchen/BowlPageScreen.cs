@@ -100,7 +100,9 @@ internal sealed class BowlPageScreen(
 
     protected override void Update()
     {
-        SetKeys(purpose is BowlPurpose.Foreign or BowlPurpose.New ? AppData.SOFT_NONE : AppData.SOFT_SKILL, purpose == BowlPurpose.New ? AppData.SOFT_COMP : AppData.SOFT_MODORU);
+        // Whoever still taps through what was learnt doesn't mean to serve a bare bowl.
+        int wayOut = purpose != BowlPurpose.New ? AppData.SOFT_MODORU : Form.update_ < READS ? AppData.SOFT_NONE : AppData.SOFT_COMP;
+        SetKeys(purpose is BowlPurpose.Foreign or BowlPurpose.New ? AppData.SOFT_NONE : AppData.SOFT_SKILL, wayOut);
         if (pages_.Turn(Listed.Count))
         {
             Read();

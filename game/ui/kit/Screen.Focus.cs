@@ -12,7 +12,7 @@ public abstract partial class Screen
     private const int ASIDE = 2;
 
     /// <summary>Updates in which nobody has seen yet what has opened by itself.</summary>
-    private const int READS = 16;
+    protected const int READS = 16;
 
     private readonly List<Choice> choices_ = [];
 
