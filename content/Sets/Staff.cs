@@ -18,7 +18,7 @@ internal static class Staff
             var set = new PictureSet
             {
                 { RESSTAFF_WINDOW, () => Animation.Frames(seasons.Select(ramp => (Cel)StaffRooms.RoundWindow(ramp))) },
-                { RESSTAFF_TABLE, () => Animation.Still(StaffRooms.WarmTable()) },
+                { RESSTAFF_TABLE, () => Animation.Frames(StaffRooms.Table(false), StaffRooms.Table(true)) },
                 { RESSTAFF_CUSHION, () => Animation.Still(StaffRooms.Cushion()) },
                 { RESSTAFF_STRIP, () => Animation.Frames(StaffRooms.Strips()) },
                 { RESSTAFF_STREET, () => Animation.Still(StaffRooms.Street()) },

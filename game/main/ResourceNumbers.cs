@@ -398,7 +398,7 @@ static partial class ResourceNumbers
     public const int RESENDING_PETAL = 10; // a near one and two far ones
     // staff: the house of the clerks and the rooms of their masters
     public const int RESSTAFF_WINDOW = 0; // round window with a cherry branch, open for what is outside; one frame a season, its middle at the origin
-    public const int RESSTAFF_TABLE = 1; // warm table with a sleeping cat, its foot at the origin
+    public const int RESSTAFF_TABLE = 1; // low table with a sleeping cat, and the same in winter; its foot at the origin
     public const int RESSTAFF_CUSHION = 2; // a free place, its middle at the origin
     public const int RESSTAFF_STRIP = 3; // what the kitchen cooks: four strips for the wall
     public const int RESSTAFF_STREET = 4; // sky and houses in the haze, 403 wide, to be laid end to end

@@ -37,23 +37,38 @@ public static class StaffRooms
         return new Stamp(c.ToPicture(), 30, 30);
     }
 
-    /// <summary>A warm table with mandarins, and a cat that sleeps on it.</summary>
-    public static Stamp WarmTable()
+    /// <summary>A low table with a cat that sleeps on it. In winter a quilt keeps it warm, and there are mandarins in place of tea.</summary>
+    public static Stamp Table(bool isWarm)
     {
         var c = new Canvas(120, 56);
-        c.Fill(c.Polygon((14, 24), (106, 24), (119, 52), (1, 52)), Shu[2]);
-        c.Fill(c.Polygon((14, 24), (40, 24), (28, 52), (1, 52)), Shu[3]);
-        for (int i = 0; i < 6; i++)
+        if (isWarm)
         {
-            c.Fill(c.Disc(14 + i * 19, 42 - i % 2 * 6, 2.4), Cream[4]);
+            c.Fill(c.Polygon((14, 24), (106, 24), (119, 52), (1, 52)), Shu[2]);
+            c.Fill(c.Polygon((14, 24), (40, 24), (28, 52), (1, 52)), Shu[3]);
+            for (int i = 0; i < 6; i++)
+            {
+                c.Fill(c.Disc(14 + i * 19, 42 - i % 2 * 6, 2.4), Cream[4]);
+            }
+        }
+        else
+        {
+            c.Box(14, 24, 92, 5, Hinoki[1]);
+            c.Box(14, 29, 5, 23, Hinoki[2]);
+            c.Box(101, 29, 5, 23, Hinoki[2]);
         }
         c.Box(8, 20, 104, 5, Hinoki[3]);
         c.Box(8, 20, 104, 1, Hinoki[4]);
         c.Line();
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(30, 18), (37, 18), (33, 13)])
+        foreach (var (x, y) in isWarm ? (ReadOnlySpan<(int, int)>)[(30, 18), (37, 18), (33, 13)] : [])
         {
             c.Fill(c.Disc(x, y + 1.5, 3.4), Amber[1]);
             c.Fill(c.Disc(x, y + 1.5, 2.6), Amber[2]);
+        }
+        foreach (int x in isWarm ? (ReadOnlySpan<int>)[] : [26, 40])
+        {
+            c.Box(x, 13, 8, 7, Indigo[0]);
+            c.Box(x + 1, 14, 6, 6, Indigo[3]);
+            c.Box(x + 1, 14, 6, 1, Leaf[3]);
         }
         return new Stamp(c.ToPicture().Put(SleepingCat(), 76, 4), 60, 54);
     }

@@ -151,7 +151,7 @@ internal sealed partial class StaffScreen
                 int window = room.Width * 41 / 100;
                 Outlook.Draw(room.At(window - GLASS / 2, room.Height - 48 - GLASS / 2, GLASS, GLASS), Time);
                 Pictures.Draw(g, room.X + window, foot - 48, RESSTAFF_WINDOW, season);
-                Pictures.Draw(g, room.X + room.Width * 7 / 10, foot - 4, RESSTAFF_TABLE);
+                Pictures.Draw(g, room.X + room.Width * 7 / 10, foot - 4, RESSTAFF_TABLE, season == AppData.WINTER ? 1 : 0);
                 DrawCushions(room, foot - 10);
                 break;
             case WORKING:
