@@ -113,6 +113,11 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         {
             Close();
         }
+        else if (!IsWide && Pressed(Canvas.KEY_UP | Canvas.KEY_DOWN))
+        {
+            // The stamp lies on the map, and left and right go from one place there to the next.
+            Focus = stamp_.HasFocus ? plans_ : stamp_;
+        }
         else if (stamp_.IsPressed)
         {
             Swap();

@@ -43,7 +43,7 @@ internal sealed partial class FestivalScreen
         {
             DrawOthers(place);
         }
-        else if (slots_.Current < FestivalPlan.TimeTable.Size())
+        else if (IsFilled)
         {
             place.Right(TOOL).Item(tools_, 0).Button("消去", foot: 1);
         }

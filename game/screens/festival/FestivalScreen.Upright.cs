@@ -66,7 +66,7 @@ internal sealed partial class FestivalScreen
         {
             DrawFacts(facts);
         }
-        if (slots_.Current < FestivalPlan.TimeTable.Size())
+        if (IsFilled)
         {
             facts.Right(50).Item(tools_, 0).Button("消去", foot: 1);
         }

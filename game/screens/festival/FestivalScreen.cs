@@ -41,6 +41,9 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     private FesData Festival => festivals_[festival_];
 
+    /// <summary>There is a boost at the chosen place of the time table.</summary>
+    private bool IsFilled => slots_.Current < FestivalPlan.TimeTable.Size();
+
     /// <summary>Strength and money change while the screen is open: he rests, buys some, or spends it on asking others.</summary>
     private FestivalObstacle Obstacle => plan_.FindObstacle();
 
@@ -121,6 +124,8 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         // Behind the people stands, if somebody has the place, the way to nobody.
         people_.Move(invites_ == NOBODY ? 0 : candidates_.Count + (invites_ < FestivalPlan.Stalls.Size() ? 1 : 0));
         tools_.Move(2);
+        // Upright there is no way back beside the first one, and that isn't always there.
+        tools_.Current = !IsRoomy ? 0 : invites_ != NOBODY || IsFilled ? tools_.Current : 1;
         open_.Move(1);
     }
 
@@ -267,9 +272,10 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     private void Clear()
     {
-        if (slots_.Current < FestivalPlan.TimeTable.Size())
+        if (IsFilled)
         {
             FestivalPlan.TimeTable.Remove(slots_.Current);
+            Focus = IsFilled ? Focus : slots_;
             Read();
         }
     }
