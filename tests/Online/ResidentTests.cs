@@ -51,6 +51,14 @@ public sealed class ResidentTests
         Assert.InRange(later.loginTime_, today.loginTime_ + 1, OnlineGame.Clock.UtcMilliseconds / 1000);
     }
 
+    /// <summary>A friend's shop earns for the player, so a beginner's must not outdo all that he can cook himself.</summary>
+    [Fact]
+    public void WhoeverHasJustBegunCooksLikeABeginner()
+    {
+        using var game = new OnlineGame();
+        Assert.All(Street.Hub.residentList_.Where(who => who.rank_ <= 3), who => Assert.All(Visit(who).info_!.menu_, bowl => Assert.InRange(bowl.GetTaste(false), 1, 150)));
+    }
+
     private static FriendInfo Visit(Resident who)
     {
         var row = ZanvoBase.ConnectGameData(new GameDataRecord(204_118_000 + 13 * who.id_, 0, "v0,d0,d1,login,t_user.name", true));

@@ -80,15 +80,8 @@ internal sealed class ResidentShop(Resident who, int rank)
         return shop;
     }
 
-    /// <summary>As strong as the rallies of a rank ask for.</summary>
-    private static int GetStrength(int rank)
-    {
-        var steps = Hub.rallyList_.Where(rally => rally.rank_ > 0).GroupBy(rally => rally.rank_)
-            .Select(same => (Rank: same.Key, Value: same.Max(rally => (rally.rivalTaste_ + rally.rivalCharm_) / 2))).OrderBy(step => step.Rank).ToArray();
-        int next = Math.Clamp(Array.FindIndex(steps, step => step.Rank >= rank) is >= 0 and var found ? found : steps.Length - 1, 1, steps.Length - 1);
-        var (from, to) = (steps[next - 1], steps[next]);
-        return Math.Clamp(from.Value + (to.Value - from.Value) * (rank - from.Rank) / (to.Rank - from.Rank), 30, RamenRecipe.GetMaxParam() / 2);
-    }
+    /// <summary>About as strong as what a player of the rank cooks, who begins anew in each region.</summary>
+    private static int GetStrength(int rank) => Math.Clamp(85 * rank * rank / (rank + 3), 30, RamenRecipe.GetMaxParam() / 2);
 
     private int Draw(int topic, int range)
     {
@@ -203,7 +196,7 @@ internal sealed class ResidentShop(Resident who, int rank)
     {
         var area = ToppingArea.Load(bowl.mainType_);
         var chosen = Hub.toppingList_.DistinctBy(topping => topping.name_).Where(topping => topping.rare_ <= Rare).OrderBy(topping => Draw(topic + TOPPING + 1000 * topping.id_, int.MaxValue))
-            .Take(Math.Min(3 + rank / 8, TOPPINGS_MAX)).ToArray();
+            .Take(Math.Min(1 + rank / 4, TOPPINGS_MAX)).ToArray();
         double turn = Draw(topic + TURN, 360) * Math.PI / 180;
         for (int i = 0; i < chosen.Length; i++)
         {
