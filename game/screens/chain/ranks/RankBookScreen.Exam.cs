@@ -108,7 +108,7 @@ internal abstract partial class RankBookScreen
         scene.Outline(Palette.Sumi[0]);
         if (next_ == null)
         {
-            page.CentredLines(HasExams ? "これ以上昇段できません" : "審査はもうすこし先です", Palette.Sumi[2]);
+            page.CentredLines(HasExams ? "これ以上昇段できません" : "審査には、会長がよびに来ます", Palette.Sumi[2]);
             return;
         }
         var button = page.Bottom(Area.BUTTON, out page);
