@@ -87,6 +87,23 @@ public class StartTests
         }
     }
 
+    /// <summary>He can't mean an entry that wasn't there yet.</summary>
+    [Fact]
+    public void WhoPressesWhileTheTitleStillOpensChoosesNothing()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        play.Step(TITLE_FRAMES);
+        play.PointAt("はじめから");
+        play.Show(new TitleForm());
+        play.Step(TITLE_FRAMES - 15);
+        play.Host.Input.MouseDown(MouseButton.Left);
+        play.Step(10);
+        play.Host.Input.MouseUp(MouseButton.Left);
+        play.Step(20);
+        Assert.IsType<TitleForm>(play.Top);
+    }
+
     /// <summary>What was collected in a won region waits on the title for the next one.</summary>
     [Theory]
     [InlineData(240)]

@@ -20,6 +20,9 @@ public sealed class TitleForm : MyFormBase
     /// <summary>From the place in the wide window's bowl to the one in this bowl.</summary>
     private const int LANDMARK_X = -16, LANDMARK_Y = 114;
 
+    /// <summary>Updates after the opening in which a press was still meant to end it.</summary>
+    private const int LATE = 8;
+
     private const string
         AGAIN_QUESTION = "セーブデータを読み込めませんでした。<br>データは消さずに残してあります。<br>もう一度読み込みますか？<br><br>くわしい記録:<br><0>",
         BACKUP_QUESTION = "セーブデータを読み込めませんでした。<br>バックアップからえらびますか？<br><br>くわしい記録:<br><0>",
@@ -63,6 +66,8 @@ public sealed class TitleForm : MyFormBase
 
     /// <summary>The entry that is chosen.</summary>
     public int Focus { get; private set; }
+
+    private bool CanChoose => introFrame_ > INTRO_FRAMES + LATE;
 
     private static bool HasGame => apdat_.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE] != -1;
 
@@ -119,12 +124,14 @@ public sealed class TitleForm : MyFormBase
             return true;
         }
         MoveFocus();
-        if (IsPushSelect)
+        if (CanChoose && IsPushSelect)
         {
             Choose();
         }
         return true;
     }
+
+    public override bool OnTouchEvent(TouchEvent e) => introFrame_ < INTRO_FRAMES || CanChoose;
 
     /// <summary>True once for every version that a server tells of.</summary>
     private static bool HasNewerVersion()
