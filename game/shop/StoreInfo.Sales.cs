@@ -34,13 +34,14 @@ public partial class StoreInfo
     public void MissSale(HumanCustomer c) => missedSales_ += c.haveMoney_ >= c.haveMoneyMax_ ? 1 : 0;
 
     /// <summary>Ends a month's count of missed sales.</summary>
+    /// <param name="mayTell">False when the player hears of another shop: this one waits for its turn.</param>
     /// <returns>Whether the player should hear that nearly everybody finds the shop too dear.</returns>
-    public bool CloseMissedSales()
+    public bool CloseMissedSales(bool mayTell)
     {
         bool isDear = IsPlayerStore() && missedSales_ >= MISSED_SALES && missedSales_ > MISSED_RATIO * monthlyGuestNum_;
-        dearMonths_ = isDear ? dearMonths_ + 1 : 0;
+        dearMonths_ = !isDear ? 0 : mayTell ? dearMonths_ + 1 : dearMonths_;
         missedSales_ = 0;
-        return dearMonths_ % REMINDER == 1;
+        return mayTell && dearMonths_ % REMINDER == 1;
     }
 
     /// <summary>

@@ -64,30 +64,29 @@ public partial class Player
         }
     }
 
-    /// <summary>Tells of a shop whose prices, or else whose menu, keep people away.</summary>
+    /// <summary>Tells of a shop whose prices keep people away, or else of a branch whose menu does. One a month: the next one has its turn.</summary>
     private void AdviseShops()
     {
         StoreInfo? dear = null;
-        (StoreInfo Shop, int Soup)? quiet = null;
         foreach (StoreInfo shop in GetShopMaps().SelectMany(map => map.stores_))
         {
-            if (shop.CloseMissedSales())
+            if (shop.CloseMissedSales(mayTell: dear == null))
             {
-                dear ??= shop;
-            }
-            // One branch a month: the next one has its turn.
-            if (quiet == null && shop.map_ == museumShopMap_ && shop.IsPlayerStore() && shop.CloseQuietMonth() is >= 0 and var soup)
-            {
-                quiet = (shop, soup);
+                dear = shop;
             }
         }
         if (dear != null)
         {
             Hub.StartEvent(FixEvent.EV_TOO_DEAR, dear.name_);
+            return;
         }
-        else if (quiet is var (branch, missing))
+        foreach (StoreInfo branch in OwnStores().Where(shop => !shop.IsMainShop()))
         {
-            Hub.StartEvent(FixEvent.EV_SOUP_MISSING, $"{branch.name_}\t{MyFormBase.LT(SoupRecipe.PARAM_NAMES[missing][0])}");
+            if (branch.CloseQuietMonth() is >= 0 and var soup)
+            {
+                Hub.StartEvent(FixEvent.EV_SOUP_MISSING, $"{branch.name_}\t{MyFormBase.LT(SoupRecipe.PARAM_NAMES[soup][0])}");
+                return;
+            }
         }
     }
 

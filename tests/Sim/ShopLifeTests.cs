@@ -144,6 +144,28 @@ public sealed class ShopLifeTests : IDisposable
         }));
     }
 
+    [Fact]
+    public void TheGuideSaysOneThingAMonthButForgetsNone()
+    {
+        world.OpenTown(2);
+        var guest = new HumanCustomer(world.Hub.customerList_[0]);
+        StoreInfo[] branches = [.. world.Player.museumShopMap_.stores_], dear = [world.Shop, branches[0]];
+        branches[1].oldMonthlyGuestNum_[5] = 5;
+        Assert.Equal([(1, 0), (2, 0), (2, 1)], Enumerable.Range(0, 3).Select(_ =>
+        {
+            foreach (var shop in dear)
+            {
+                shop.monthlyGuestNum_ = 0;
+                for (int i = 0; i < 10; i++)
+                {
+                    shop.MissSale(guest);
+                }
+            }
+            world.Player.SettleMonth(1);
+            return (world.Hub.eventList_[FixEvent.EV_TOO_DEAR].exeNum_, world.Hub.eventList_[FixEvent.EV_SOUP_MISSING].exeNum_);
+        }));
+    }
+
     /// <summary>
     /// Whoever wonders why a full shop stands still hears what would help: another of those who have most to do, training where there is no room for one,
     /// or the better boiler in the shed.
