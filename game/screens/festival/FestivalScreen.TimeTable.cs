@@ -67,7 +67,8 @@ internal sealed partial class FestivalScreen
         row = row.Inset(2, 2, 2, 0);
         FestivalPanel.DrawEnd(row.Left(34, out row), "開会");
         FestivalPanel.DrawEnd(row.Right(34, out row), "閉会");
-        row = row.Inset(2, 0, 2, 0);
+        // For the arrows it is as wide as this, however few boosts are on it.
+        row = row.Inset(2, 0, 2, 0).Item(slots_, 0);
         for (int i = 0; i < Player.FES_EVENT_MAX; i++)
         {
             DrawSlot(row.Column(i, Player.FES_EVENT_MAX, 2), i);

@@ -20,7 +20,7 @@ internal sealed partial class MachineScreen
     private readonly Written<int> tickets_ = new(count => $"×{count}"), medals_ = new(count => $"×{count}");
     private readonly PrizeRack rack_ = new();
 
-    /// <summary>The bowl whose prizes the rack shows: the one under the mouse, else the one that is nearest to done.</summary>
+    /// <summary>The bowl whose prizes the rack shows: the one under the mouse or the hand, else the one that is nearest to done.</summary>
     private int shown_;
 
     private static bool IsFullWidth(Area view) => view.Width >= WIDTH;
@@ -89,7 +89,8 @@ internal sealed partial class MachineScreen
         shown_ = FindNearest();
         for (int hole = 0; hole < MachinePicture.BOWLS; hole++)
         {
-            shown_ = scene.At(BOWL_X + hole * BOWL, LEDGE_Y - 34, BOWL, 49).IsHovered ? hole : shown_;
+            bool isPointedAt = bowls_.HasFocus && GameView.ShowsKeys && bowls_.Current == hole;
+            shown_ = isPointedAt || scene.At(BOWL_X + hole * BOWL, LEDGE_Y - 34, BOWL, 49).IsHovered ? hole : shown_;
         }
         for (int hole = 0; hole < MachinePicture.BOWLS; hole++)
         {
