@@ -157,7 +157,7 @@ internal sealed partial class ReportScreen(int month = 0)
             DrawHeads(page.Top(12, out page).Inset(0, 0, 8, 0));
         }
         // What a short list leaves free makes the year higher.
-        var year = page.Bottom(Math.Max(CHART, isBook ? page.Height - report_.Count * ROW - 8 : 0), out page);
+        var year = page.Bottom(Math.Max(CHART, isBook || IsMonthEnd && !IsWide ? page.Height - report_.Count * ROW - 8 : 0), out page);
         foreach (var row in page.Inset(0, 0, 0, 4).Paper().Rows(rows_, ROW))
         {
             DrawRow(row.Ground(), report_[row.Index], isBook);
