@@ -52,11 +52,12 @@ internal static class KeyCaps
         var canvas = Canvas.GetInstance();
         int key = Canvas.KEY_SOFT1 << index;
         bool isMain = FormManager.GetInstance().GetTopForm() is SubForm { Screen: { } screen } && screen.AmberKey == index;
-        bool isBack = canvas.GetShowBackSoftKey() == key, isMenu = canvas.GetShowMenuSoftKey() == key, isSpeed = canvas.GetSoftLabel(index) == AppData.softLabels_[AppData.SOFT_SPEED];
-        return HoldsController
-            ? isMain ? canvas.GetJoystickKeyOK() : isBack ? canvas.GetJoystickKeyCancel() : isMenu ? Canvas.JOYSTICK_INDEX_X
-                : isSpeed ? Canvas.JOYSTICK_INDEX_Y : Canvas.JOYSTICK_INDEX_L + index
-            : isMain ? "Enter" : isBack ? "Esc" : isMenu ? "M" : isSpeed ? "Tab" : index < 2 ? "Shift" : null;
+        (string? name, int button) = isMain ? ("Enter", canvas.GetJoystickKeyOK())
+            : canvas.GetShowBackSoftKey() == key ? ("Esc", canvas.GetJoystickKeyCancel())
+            : canvas.GetShowMenuSoftKey() == key ? ("M", Canvas.JOYSTICK_INDEX_X)
+            : canvas.GetSoftLabel(index) == AppData.softLabels_[AppData.SOFT_SPEED] ? ("Tab", Canvas.JOYSTICK_INDEX_Y)
+            : (index < 2 ? "Shift" : null, Canvas.JOYSTICK_INDEX_L + index);
+        return HoldsController ? button : name;
     }
 
     public static int Width(Cap cap) => cap.Name == null ? PictureOf(cap.Button).Width : Math.Max(LEAST, Letters.Small.StringWidth(cap.Name) + 6);
