@@ -8,9 +8,6 @@ public partial class GameForm
     /// <summary>It has hung there before, so that it needn't drop from the cloth.</summary>
     internal const int IN_PLACE = 10;
 
-    /// <summary>Touch values from here on belong to choices of screens.</summary>
-    private const int CHOICES = 100;
-
     private readonly Keypad noKeys_ = new();
 
     private SubForm? catalogue_;
@@ -63,7 +60,7 @@ public partial class GameForm
     }
 
     [MemberNotNullWhen(true, nameof(catalogue_))]
-    private bool IsForCatalogue(int type) => catalogue_ != null && type >> 16 >= CHOICES;
+    private bool IsForCatalogue(int type) => catalogue_ != null && type >> 16 >= Screen.CHOICES;
 
     private void TouchCatalogue(int type, int value)
     {

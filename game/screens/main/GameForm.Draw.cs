@@ -92,10 +92,9 @@ public partial class GameForm
         }
         for (int i = formMan_.GetFormsNum() - 1; i >= 0; i--)
         {
-            switch (formMan_.GetForm(i))
+            if (formMan_.GetForm(i) is SubForm { Screen: NoodleScreen or SoupScreen or BowlScreen or ToppingScreen or RallyScreen or FestivalScreen } form)
             {
-                case SubForm { Screen: NoodleScreen or SoupScreen or BowlScreen or ToppingScreen or RallyScreen or FestivalScreen } form:
-                    return !Desk.IsWide || form.UsesWholeView;
+                return !Desk.IsWide || form.UsesWholeView;
             }
         }
         return false;
@@ -113,14 +112,9 @@ public partial class GameForm
 
     private void DrawTouchAreas(Graphics g)
     {
-        if (!Active())
+        if (Active() && mode_.MovesMap)
         {
-            return;
-        }
-        var view = GameView.GetInstance();
-        if (mode_.MovesMap)
-        {
-            view.AddDragTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth - (Aside() > 0 ? Desk.WIDTH : 0), ViewHeight - (Desk.IsWide || Taken.Bottom == 0 ? 0 : Taken.Bottom + Shelf.Height), 0, TouchOption.FLAG_TOP_PRIORITY);
+            GameView.GetInstance().AddDragTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth - (Aside() > 0 ? Desk.WIDTH : 0), ViewHeight - (Desk.IsWide || Taken.Bottom == 0 ? 0 : Taken.Bottom + Shelf.Height), 0, TouchOption.FLAG_TOP_PRIORITY);
         }
     }
 

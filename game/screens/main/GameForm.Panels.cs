@@ -11,26 +11,17 @@ public partial class GameForm
     /// <summary>The cell that the bar still shows while it goes down.</summary>
     private ShopChip? chipInfo_;
 
-    /// <summary>Draws the strip beside the soft keys if those stand in the view.</summary>
     private void DrawUnderInfo(Graphics g)
     {
-        if (Active())
+        if (!Active() || !apdat_.IsDrawBackBar())
         {
-            DrawStrip(g);
-        }
-    }
-
-    private void DrawStrip(Graphics g)
-    {
-        if (focus_ != null)
-        {
-            if (apdat_.IsDrawBackBar())
-            {
-                InfoSlip.DrawWalker(g, focus_, BarWidth, Bottom);
-            }
             return;
         }
-        if (!IsBuildState() && apdat_.IsDrawBackBar())
+        if (focus_ != null)
+        {
+            InfoSlip.DrawWalker(g, focus_, BarWidth, Bottom);
+        }
+        else if (!IsBuildState())
         {
             DrawBottomChipInfo(g);
         }

@@ -5,8 +5,8 @@ namespace form;
 /// </summary>
 public abstract partial class Screen
 {
-    /// <summary>The kind of touch values that the second choice of a screen has; the next ones follow.</summary>
-    private const int CHOICES = 100;
+    /// <summary>The kind of touch values that a screen's first choice has; those of the next ones follow, and nothing else's.</summary>
+    internal const int CHOICES = 100;
 
     /// <summary>How much more a way aside counts than one ahead.</summary>
     private const int ASIDE = 2;
