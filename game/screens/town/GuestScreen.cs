@@ -89,11 +89,11 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
         line.Right(NEXT, out line).Text(next_, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
         line.Inset(0, 6, 4, 0).Gauge(guest.GetNextExpRatio());
         line = place.Top(Area.FIGURE, out place);
-        bool hasGift = guest.GetGiftIndex() >= 0;
-        line.Left(NAME, out line).Text(!isRegular ? "常連まで" : hasGift ? "常連さん" : "贈物完了", color: isRegular ? Palette.Shu[1] : Palette.Sumi[1]);
-        if (!isRegular || hasGift)
+        var (word, loyalty) = LoyaltyOf(guest);
+        line.Left(NAME, out line).Text(word, color: isRegular ? Palette.Shu[1] : Palette.Sumi[1]);
+        if (loyalty is { } ratio)
         {
-            line.Inset(0, 6, NEXT + 4, 0).Gauge(isRegular ? guest.GetGiftRatio() : guest.GetRegularRatio(), Palette.Sakura);
+            line.Inset(0, 6, NEXT + 4, 0).Gauge(ratio, Palette.Sakura);
         }
         for (int i = 0; i < guest.gift_.Length; i++)
         {
@@ -101,6 +101,10 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
             Hub.resGame_.DrawSeb(place.G, place.X + GIFT * i, place.Y + 3, box, guest.giftGet_[i] == 0 ? 1 : 0);
         }
     }
+
+    /// <summary>How near somebody is to coming regularly, or to his next gift; no ratio once he has given all.</summary>
+    public static (string Word, int? Ratio) LoyaltyOf(Customer guest) => !guest.IsRegular() ? ("常連まで", guest.GetRegularRatio())
+        : guest.GetGiftIndex() >= 0 ? ("常連さん", guest.GetGiftRatio()) : ("贈物完了", null);
 
     private void DrawFigures(Area place, Customer guest)
     {

@@ -164,22 +164,22 @@ internal static class InfoSlip
     /// <summary>How near the guest is to coming regularly, or to the next gift, and what a bowl has to reach.</summary>
     private static void DrawLoyalty(Area line, Customer model)
     {
-        bool regular = model.IsRegular(), hasGift = model.GetGiftIndex() >= 0;
+        bool regular = model.IsRegular();
+        var (word, loyalty) = GuestScreen.LoyaltyOf(model);
         var pass = line.Right(line.Width * 2 / 5, out line);
         pass.Tip("合格点");
         pass.Left(pass.Width / 2, out pass).Right(14).Icon(Icon.Heart);
         pass.Inset(0, 0, 6, 0).Text(Area.Figure(model.PassPoint()), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
-        string word = !regular ? "常連まで" : hasGift ? "常連さん" : "贈物完了";
         line.Left(line.Width / 2, out line).Text(word, color: regular ? Palette.Shu[1] : Palette.Sumi[1]);
-        if (regular && hasGift)
+        if (regular && model.GetGiftIndex() is >= 0 and var gift)
         {
-            bool isRare = model.gift_[model.GetGiftIndex()][1] == 0;
+            bool isRare = model.gift_[gift][1] == 0;
             Hub.resGame_.DrawSeb(line.G, line.X, line.Y + 1, isRare ? RESGAME_SEB_GIFT_RARE_BOX : RESGAME_SEB_GIFT_BOX);
             line = line.Inset(GIFT, 0, 0, 0);
         }
-        if (!regular || hasGift)
+        if (loyalty is { } ratio)
         {
-            line.Inset(2, 6, 5, 0).Gauge(regular ? model.GetGiftRatio() : model.GetRegularRatio(), Palette.Sakura);
+            line.Inset(2, 6, 5, 0).Gauge(ratio, Palette.Sakura);
         }
     }
 
