@@ -42,38 +42,40 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
         {
             return;
         }
-        if (Mode == UNCOVERS)
+        switch (Mode)
         {
-            if (failed_)
-            {
-                Say("場所が足りないので<br>工事を取りやめました");
-            }
-            else
-            {
-                if (returned_ > 0)
-                {
-                    Show(SubForm.MakeTalkForm(Talk.TYPE_BRUMO, "外した家具は、物置。また置く代金、<0>Gは、返金。", MyFormBase.Comma(returned_)));
-                }
-                Tell(Events.End);
-                // Where hardly anybody has heard of the shop, he has just been told.
-                if (place is { IsUnknown: false } && place.GetRegularCount() == 0)
-                {
-                    Hub.StartFirst(FixEvent.EV_FIRST_MOVE);
-                }
-            }
-            Close();
-            return;
-        }
-        if (Mode == COVERS)
-        {
-            ChangeMap();
-            Hub.PlaySe(RESSND_SE_ROULETTE);
-        }
-        else if (!failed_)
-        {
-            Hub.PlaySe(RESSND_SE_SECCHI);
+            case COVERS:
+                ChangeMap();
+                Hub.PlaySe(RESSND_SE_ROULETTE);
+                break;
+            case WORKS when !failed_:
+                Hub.PlaySe(RESSND_SE_SECCHI);
+                break;
+            case UNCOVERS:
+                TellEnd();
+                Close();
+                return;
         }
         (Mode, frame_) = (Mode + 1, 0);
+    }
+
+    private void TellEnd()
+    {
+        if (failed_)
+        {
+            Say("場所が足りないので<br>工事を取りやめました");
+            return;
+        }
+        if (returned_ > 0)
+        {
+            Show(SubForm.MakeTalkForm(Talk.TYPE_BRUMO, "外した家具は、物置。また置く代金、<0>Gは、返金。", MyFormBase.Comma(returned_)));
+        }
+        Tell(Events.End);
+        // Where hardly anybody has heard of the shop, he has just been told.
+        if (place is { IsUnknown: false } && place.GetRegularCount() == 0)
+        {
+            Hub.StartFirst(FixEvent.EV_FIRST_MOVE);
+        }
     }
 
     private void ChangeMap()
