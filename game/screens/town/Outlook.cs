@@ -3,7 +3,7 @@ namespace form;
 /// <summary>What is seen through the windows of a page: the same hour and weather as in town.</summary>
 internal static class Outlook
 {
-    private const int HOURS = 4, DAY = 1, CLEAR = 0, RAINY = 1, SNOWY = 2;
+    private const int HOURS = 4, DAY = 1, NIGHT = 3, CLEAR = 0, RAINY = 1, SNOWY = 2;
 
     /// <summary>The glass between the window's posts.</summary>
     private const int PANE_X = 7, PANE_Y = 5, PANE_STEP = 69, PANE_WIDTH = 66, PANE_HEIGHT = 72, PANES = 3;
@@ -14,6 +14,8 @@ internal static class Outlook
 
     /// <summary>The sun shines in.</summary>
     public static bool IsSunny => Hour <= DAY && Weather == CLEAR;
+
+    public static bool IsNight => Hour == NIGHT;
 
     /// <summary>Before a game begins it is a fine day.</summary>
     private static int Hour => Hub.save_ == null ? DAY : Hub.GetTimeZone();

@@ -15,9 +15,6 @@ public readonly partial struct Area
     /// <summary>Lower places show a window, where a street would lose its roofs and a guest his head.</summary>
     private const int LOW = 124, WINDOWS = 2;
 
-    /// <summary>The last part of the day.</summary>
-    private const int NIGHT = 3;
-
     public Area Fill(int color)
     {
         g.FillRect(x, y, width, height, color);
@@ -99,11 +96,9 @@ public readonly partial struct Area
     /// <summary>A corner of the house or the street, if there is room. A screen has always the same two, for day and night. Its wall or sky goes on upwards to the list.</summary>
     public void Corner()
     {
-        var hub = AppData.GetInstance();
-        var pictures = hub.resWindow_;
-        // Before a game begins there is no hour.
-        bool isNight = hub.save_ != null && hub.GetTimeZone() == NIGHT, hasWindow = height < LOW || (screen!.Corner & WINDOWS) > 0;
-        Sprite corner = pictures.seb[RESWINDOW_CORNERS].GetSprite(hasWindow ? WINDOWS + (isNight ? 1 : 0) : Outlook.IsSunny ? 0 : 1, 0);
+        var pictures = AppData.GetInstance().resWindow_;
+        bool hasWindow = height < LOW || (screen!.Corner & WINDOWS) > 0;
+        Sprite corner = pictures.seb[RESWINDOW_CORNERS].GetSprite(hasWindow ? WINDOWS + (Outlook.IsNight ? 1 : 0) : Outlook.IsSunny ? 0 : 1, 0);
         if (height < CORNER || width > corner.W)
         {
             return;
