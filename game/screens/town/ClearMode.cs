@@ -143,13 +143,8 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
     {
         if (cell.building_ is { } building)
         {
-            var model = building.GetModel();
             Dust([.. building.areaChips_.SelectMany(row => row)]);
-            cell.Destruct();
-            if (model.noNumLimit_ == Lib.NO)
-            {
-                model.Add(1);
-            }
+            HeldBuilding.Clear([cell]);
             Cleared();
         }
         else if (cell.Interior.info_.Destruct(cell.GetAX(), cell.GetAY()))
