@@ -33,8 +33,6 @@ internal sealed class BowlPageScreen(
     bool isTasted = false)
     : Screen(SubForm.TYPE_RA_MEN_DETAIL_2)
 {
-    private const string TOO_DEAR = "いまのお客さんには高すぎます";
-
     /// <summary>In half-width letters.</summary>
     private const int NAME_LENGTH = 32;
 
@@ -52,6 +50,9 @@ internal sealed class BowlPageScreen(
     private BowlPortrait portrait_ = null!;
     private FigureRow[] figures_ = [];
     private string soup_ = "", noodles_ = "", remark_ = "";
+
+    /// <summary>What is wrong with it, which takes the remark's place; null for nothing.</summary>
+    private string? warning_;
 
     /// <summary>The half whose figures are shown in place of the bowl's; -1 for none.</summary>
     private int open_ = -1;
@@ -157,16 +158,16 @@ internal sealed class BowlPageScreen(
         }
         remark_ = rally != null ? LT("審査員の好み スープ<0>人 麺<1>人", $"{rally.GetLikeSoupNum(Bowl)}\t{rally.GetLikeNoodlesNum(Bowl)}")
             : purpose == BowlPurpose.Old ? $"{LT(PlayerBase.MEDAL_NAME)} {Area.Count(Bowl.GetMedalCost())}"
-            : purpose != BowlPurpose.Foreign && FindObjection() is { } objection ? objection
-            : purpose != BowlPurpose.Foreign && IsLowered(Bowl) ? "ライバル店の影響を受けています"
             : lovers_.Count == 0 ? "大好きなお客さんは、まだいません" : "";
+        warning_ = rally != null || purpose is BowlPurpose.Old or BowlPurpose.Foreign ? null
+            : FindObjection() ?? (IsLowered(Bowl) ? "ライバル店の影響を受けています" : null);
         ReadFigures();
     }
 
     private void ReadFigures() => figures_ = open_ == SOUP ? FigureRow.Of(Bowl.soup_) : open_ == NOODLES ? FigureRow.Of(Bowl.noodles_) : FigureRow.Of(Bowl, isSold);
 
     /// <summary>Why the shop would have little joy of it, or null.</summary>
-    private string? FindObjection() => Opinion.IsTooDear(Bowl) ? TOO_DEAR : Bowl.IsTooHard ? SubForm.TOO_HARD : null;
+    private string? FindObjection() => Opinion.IsTooDear(Bowl) ? "いまのお客さんには高すぎます" : Bowl.IsTooHard ? SubForm.TOO_HARD : null;
 
     private static bool IsLowered(RamenRecipe bowl) => Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).Any(bowl.IsRivalEffectParam);
 
@@ -237,9 +238,9 @@ internal sealed class BowlPageScreen(
     /// <summary>Who loves it, or what else there is to say.</summary>
     private void DrawRemark(Area line)
     {
-        if (remark_ != "")
+        if ((warning_ ?? remark_) is { Length: > 0 } words)
         {
-            line.Centred(remark_, remark_.StartsWith("ライバル") || remark_ is SubForm.TOO_HARD or TOO_DEAR ? Palette.Shu[1] : Palette.Sumi[1]);
+            line.Centred(words, warning_ != null ? Palette.Shu[1] : Palette.Sumi[1]);
             return;
         }
         line.Left(48, out line).Inset(3, 0, 0, 0).Text("大好き", color: Palette.Sumi[1]);
