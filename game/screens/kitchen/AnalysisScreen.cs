@@ -199,11 +199,9 @@ internal sealed class AnalysisScreen : Screen
             {
                 g.SetRenderMode(Graphics.OP_ADD, 24, 255);
             }
-            g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
-            g.BeginLocalCoordination(room.X + BOWL_X + spread, room.Y + 20 + sway);
+            Lib.BeginScale(g, room.X + BOWL_X + spread, room.Y + 20 + sway, .5f);
             bowl_.Draw(g, 0, 90);
-            g.EndLocalCoordination();
-            g.PopMatrix();
+            Lib.EndScale(g);
             Lib.ClearAlpha(g);
         }
         if (Mode == FLASH)

@@ -44,11 +44,9 @@ internal static class BowlRow
     {
         var g = place.G;
         place.Clip();
-        g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
-        g.BeginLocalCoordination(place.X + place.Width / 2, place.Y + (place.Height - 45) / 2);
+        Lib.BeginScale(g, place.X + place.Width / 2, place.Y + (place.Height - 45) / 2, .5f);
         bowl.Draw(g, 0, 88, bowls);
-        g.EndLocalCoordination();
-        g.PopMatrix();
+        Lib.EndScale(g);
         g.PopClip();
     }
 

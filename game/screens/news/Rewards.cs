@@ -77,7 +77,7 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
         }
     }
 
-    protected override void DrawThing(Area paper, int frame) => Draw(paper, get);
+    protected override void DrawThing(Area paper, int frame) => Draw(paper, thing_);
 
     public static void Draw(Area paper, Reward get)
     {
@@ -97,11 +97,9 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
                 g.PopClip();
                 break;
             case Get.TYPE_BOWL:
-                g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
-                g.BeginLocalCoordination(x, paper.Y);
+                Lib.BeginScale(g, x, paper.Y, .5f);
                 Hub.bowlList_[index].Draw(g, 0, 2 * paper.Height - 12);
-                g.EndLocalCoordination();
-                g.PopMatrix();
+                Lib.EndScale(g);
                 break;
             case Get.TYPE_ADD_MASTER:
                 Lib.BeginDouble(g, x, paper.Y + paper.Height);
@@ -114,14 +112,9 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
                 Lib.EndScale(g);
                 break;
             case Get.TYPE_MAP_CHIP when Hub.chipModelList_[index] is var building && building.PictureHeight > paper.Height + SPILLS:
-                g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
-                g.BeginLocalCoordination(x, y);
+                Lib.BeginScale(g, x, y, .5f);
                 building.DrawCenter(g, 0, 0, 0, 0);
-                g.EndLocalCoordination();
-                g.PopMatrix();
-                break;
-            case Get.TYPE_ARRIVAL_OF_GOODS:
-                PrizePicture.Draw(paper, Get.Item(index, 1));
+                Lib.EndScale(g);
                 break;
             default:
                 PrizePicture.Draw(paper, get);
