@@ -24,6 +24,9 @@ public abstract class BaseDataExt : MarkedData
     /// <summary>How many an open screen has put aside before the player confirms.</summary>
     public int reserveNum_;
 
+    /// <summary>Takes the mark off that it wears among the shop's goods, if that was shown.</summary>
+    public void EndStockMark() => (stockNew_, stockNewDelete_) = (stockNewDelete_ == Lib.YES ? Lib.NO : stockNew_, Lib.NO);
+
     public abstract string GetName();
 
     public int GetMaxNum() => 99;

@@ -109,10 +109,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
     private static void EndNewMark(BaseDataExt? goods, ref sbyte isNew, ref sbyte seen)
     {
         (isNew, seen) = (seen == Lib.YES ? Lib.NO : isNew, Lib.NO);
-        if (goods != null)
-        {
-            (goods.stockNew_, goods.stockNewDelete_) = (goods.stockNewDelete_ == Lib.YES ? Lib.NO : goods.stockNew_, Lib.NO);
-        }
+        goods?.EndStockMark();
     }
 
     protected override void Update()

@@ -110,12 +110,11 @@ internal abstract partial class BackRoomScreen
         {
             board.Text(Area.Count(item.GetNum()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         }
-        if (cell.Index == things_.Shown)
-        {
-            (item.new_, item.stockNew_) = isShop ? (item.new_, (sbyte)1) : ((sbyte)1, item.stockNew_);
-        }
-        cell.Inset(0, 4, 4, 0).Dot((isShop ? item.stockNew_ : item.new_) == 0 && (!isOut || isShop));
-        (item.newDelete_, item.stockNewDelete_) = isShop ? (item.newDelete_, (sbyte)0) : ((sbyte)0, item.stockNewDelete_);
+        // The shop's goods and the player's own things have marks of their own.
+        ref sbyte isNew = ref isShop ? ref item.stockNew_ : ref item.new_, isSeen = ref isShop ? ref item.stockNewDelete_ : ref item.newDelete_;
+        isNew = cell.Index == things_.Shown ? Lib.NO : isNew;
+        cell.Inset(0, 4, 4, 0).Dot(isNew == Lib.YES && (!isOut || isShop));
+        isSeen = Lib.YES;
         cell.Touch().Hand();
     }
 

@@ -48,10 +48,7 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
         pictures_?.Dispose();
         MarkedData.EndNewMarks(Hub.itemList_);
         MarkedData.EndNewMarks(Hub.medalList_);
-        foreach (var item in Hub.itemList_)
-        {
-            (item.stockNew_, item.stockNewDelete_) = (item.stockNewDelete_ == 0 ? (sbyte)1 : item.stockNew_, 1);
-        }
+        Array.ForEach(Hub.itemList_, static item => item.EndStockMark());
     }
 
     private void ListItems()
