@@ -286,10 +286,9 @@ internal sealed partial class ReportScreen(int month = 0)
         place.At(0, middle, place.Width, 1).Fill(Palette.Cream[1]);
     }
 
-    /// <param name="ago">0 eleven months ago, 11 now.</param>
-    private long ProfitOf(ReportRow row, int ago)
+    private long ProfitOf(ReportRow row, int column)
     {
-        var (sales, cost, _) = row.Of(ago == MONTHS - 1 ? ReportRow.NOW : (Now + 1 + ago) % MONTHS);
+        var (sales, cost, _) = At(row, column);
         return sales - cost;
     }
 
@@ -361,6 +360,6 @@ internal sealed partial class ReportScreen(int month = 0)
     private static string Tell(string text, (int Month, long Sales, long Cost, int Count) bar) =>
         LT(text, $"{MyFormBase.MonthName(bar.Month)}\t{MyFormBase.Comma(bar.Sales)}\t{MyFormBase.Comma(bar.Cost)}\t{MyFormBase.Comma(bar.Count)}");
 
-    /// <param name="ago">0 eleven months ago, 11 now.</param>
-    private (long Sales, long Cost, int Count) At(ReportRow row, int ago) => row.Of(ago == MONTHS - 1 ? ReportRow.NOW : (Now + 1 + ago) % MONTHS);
+    /// <param name="column">Of the year: 0 eleven months ago, 11 now.</param>
+    private (long Sales, long Cost, int Count) At(ReportRow row, int column) => row.Of(column == MONTHS - 1 ? ReportRow.NOW : (Now + 1 + column) % MONTHS);
 }
