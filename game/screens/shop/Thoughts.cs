@@ -52,8 +52,16 @@ internal static class Thoughts
 
     public static string Of(Member member)
     {
-        var thoughts = member.Returns ? returning_ : member.Price != null ? applying_ : member.Worker is not { } worker ? resting_ : member.IsExhausted ? exhausted_
-            : worker.IsSleeping() ? resting_ : member.Shines ? shining_ : worker.Job == Job.Ramen ? ramen_ : worker.Job == Job.Sides ? sides_ : worker.Job == Job.Orders ? orders_ : bowls_;
+        string[] thoughts = member switch
+        {
+            { Returns: true } => returning_,
+            { Price: not null } => applying_,
+            { Worker: null } => resting_,
+            { IsExhausted: true } => exhausted_,
+            { Worker: var worker } when worker.IsSleeping() => resting_,
+            { Shines: true } => shining_,
+            { Worker.Job: var job } => job == Job.Ramen ? ramen_ : job == Job.Sides ? sides_ : job == Job.Orders ? orders_ : bowls_,
+        };
         var clerk = member.Clerk;
         return thoughts[(member.Turn ?? clerk.imgHead_ + clerk.imgBody_ + clerk.finishSkill_ + clerk.eventSkill_) % thoughts.Length];
     }
