@@ -127,14 +127,14 @@ internal sealed class KitchenStage : IDisposable
     }
 
     /// <summary>Where the counter begins below the ledge, for what is drawn on it.</summary>
-    public int CounterTop(int ledge = LEDGE) => ledge + LEDGE_HEIGHT + RoomShift - TableShift;
+    public int CounterTop => LEDGE + LEDGE_HEIGHT + RoomShift - TableShift;
 
     public int CounterBottom => (int)(height_ / Ratio) - TableShift + 1;
 
     /// <summary>The counter's boards from the ledge on, the nearer the wider.</summary>
-    public void DrawCounter(int ledge = LEDGE)
+    public void DrawCounter()
     {
-        int top = CounterTop(ledge), bottom = CounterBottom;
+        int top = CounterTop, bottom = CounterBottom;
         G.FillRect(Left, top, Right - Left, bottom - top, Palette.Hinoki[3]);
         for (int y = top, board = 26, i = 0; y < bottom; y += board, board += 8)
         {

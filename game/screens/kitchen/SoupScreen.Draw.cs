@@ -106,7 +106,7 @@ internal sealed partial class SoupScreen
 
     private void DrawStove(Graphics g)
     {
-        int left = Stage.Left, width = Stage.Right - Stage.Left, top = Stage.CounterTop();
+        int left = Stage.Left, width = Stage.Right - Stage.Left, top = Stage.CounterTop;
         g.FillRect(left, top, width, Stage.CounterBottom - top, Palette.Steel[3]);
         foreach (int y in (ReadOnlySpan<int>)[top, top + 46, top + 114])
         {

@@ -254,7 +254,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         }
         DrawWords(page.Bottom(WORDS, out page));
         bool bowls = tabs_.Current == BOWLS;
-        if (bowls && dishes_.ElementAtOrDefault(bowls_.Shown) is { } shown)
+        if (Shown is { } shown)
         {
             page = portrait_.Draw(page, bowls_, shown.Bowl, Shop.GetBowl(), Form.loopCounter_);
         }

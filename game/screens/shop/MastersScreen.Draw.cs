@@ -13,7 +13,7 @@ internal sealed partial class MastersScreen
     /// <summary>How many names an upright view has room for, and for the arrows beside them.</summary>
     private const int NAMES = 3, ARROW = 14;
 
-    private Room? isWritten_;
+    private Room? written_;
     private readonly string pay_ = LT("月給 +<0>G", Clerk.PAY_FOR_LEVEL);
     private string level_ = "", next_ = "";
 
@@ -21,7 +21,7 @@ internal sealed partial class MastersScreen
 
     private void Write()
     {
-        var room = isWritten_ = Shown;
+        var room = written_ = Shown;
         level_ = room.Level == 0 ? LT("弟子ではありません") : room.Level >= LESSONS ? "Lv Max" : $"Lv {room.Level}";
         int next = room.HasLearnedAll ? -1 : Array.FindIndex(MasterModel.SKILL_TIMING, level => level > room.Level);
         next_ = next < 0 ? LT("すべて学びました") : LT("次のスキルまであと<0>レベル", MasterModel.SKILL_TIMING[next] - Math.Max(room.Level, 1));

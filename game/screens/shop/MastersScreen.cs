@@ -62,7 +62,7 @@ internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubFor
         SetKeys(clerk == null ? AppData.SOFT_NONE : AppData.SOFT_SKILL, AppData.SOFT_MODORU);
         rooms_.Move(listed_.Length);
         buttons_.Move(Current.Offer is Offer.Begin or Offer.BeginAnew ? 1 : 0);
-        if (isWritten_ != Shown)
+        if (written_ != Shown)
         {
             Write();
         }

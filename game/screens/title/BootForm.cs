@@ -104,7 +104,7 @@ public sealed class BootForm : MyFormBase
             loading_.GetAwaiter().GetResult();
             if (settingsLost_)
             {
-                new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText("設定のファイルが壊れていたため、<br>最初の設定に戻しました。<br>ゲームのデータは無事です。").Show();
+                Tell("設定のファイルが壊れていたため、<br>最初の設定に戻しました。<br>ゲームのデータは無事です。");
             }
             if (saves_ != null)
             {
@@ -113,11 +113,11 @@ public sealed class BootForm : MyFormBase
                     // They began with the player who is gone again.
                     BeginServices();
                 }
-                new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(saves_.Message).Show();
+                Tell(saves_.Message);
             }
             if (!isAgain_ && Language.LanguagePackFault is { } fault)
             {
-                new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(LT("翻訳を読みこめませんでした:<br><0>", fault + "\b")).Show();
+                Tell(LT("翻訳を読みこめませんでした:<br><0>", fault + "\b"));
             }
             CountStart();
             if (goesOn_)
@@ -133,6 +133,8 @@ public sealed class BootForm : MyFormBase
         }
         return true;
     }
+
+    private static void Tell(string text) => new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(text).Show();
 
     public override void Draw(Graphics g)
     {

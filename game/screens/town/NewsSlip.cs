@@ -60,7 +60,7 @@ internal sealed class NewsSlip
 
     /// <summary>What to play for next, as long as there is no other news: a pennant behind the shelf.</summary>
     /// <param name="touch">What a press on it says; -1 if that leads nowhere yet.</param>
-    public static void DrawGoal(Graphics g, int bottom, string text, int touch = -1)
+    public static void DrawGoal(Graphics g, int bottom, string text, int touch)
     {
         int width = Math.Min(GOAL_TEXT + Letters.Bold.StringWidth(text) + EDGE, Widest);
         var cloth = new Area(null, g, 0, bottom - PENNANT, width, PENNANT);
