@@ -321,19 +321,21 @@ internal abstract partial class StallScreen
         long price = (long)taken * Trade.PriceOf(good);
         string stock = stock_.Of((owned, owned + (Trade.Sells ? -taken : taken)));
         var line = sum.Top(15, out sum);
+        sum.Text("所持", color: Palette.Sumi[1]).Text(stock, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         if (!IsWide)
         {
             // The bill isn't seen here.
             DrawTotal(line);
-            sum.Text("所持", color: Palette.Sumi[1]).Text(stock, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
-            return;
         }
-        if (Trade.CostsPoints(good))
+        else if (Trade.CostsPoints(good))
         {
             line.Left(16).Icon(Icon.Flask);
+            line.Text(Area.Figure(price), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         }
-        line.Text(Trade.CostsPoints(good) ? Area.Figure(price) : Area.Sum(price), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
-        sum.Text("所持", color: Palette.Sumi[1]).Text(stock, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        else
+        {
+            line.Price(price);
+        }
     }
 
     /// <summary>The basket, with what sticks out of it, and what it comes to.</summary>
