@@ -90,34 +90,35 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
     private void Fight()
     {
         commands_.Move(Rally.commandList_.Length);
-        if (Rally.IsBattle || !TellHowItGoes())
+        if (!Rally.IsBattle && TellHowItGoes())
         {
-            Lib.CheckFpsBoost();
-            for (int steps = Lib.GetFpsSkipNum() * Speed; steps > 0 && Mode == FIGHT; steps--)
-            {
-                Mode = Rally.Update() ? FIGHT : RESULT;
-                scene_!.Step();
-                ranking_!.Step();
-                PlayClock();
-            }
-            if (Mode == RESULT)
-            {
-                // Won or lost, nobody looks at the result in silence.
-                Hub.frmGame_.PlayBGM();
-                var entry = new RallyEntry(Rally.data_);
-                verdict_ = entry.Bowl is { } bowl ? Verdict.Of(entry, bowl, Rally.IsWon()) : null;
-                Settle();
-                return;
-            }
-            UseCommands();
-            if (PressedSoft(AppData.SOFT_SPEED) || Pressed(Canvas.KEY_USER1))
-            {
-                Hub.frmGame_.rallySpeed_ = (Hub.frmGame_.rallySpeed_ + 1) % speeds_.Length;
-            }
-            else if (PressedSoft(AppData.SOFT_SETTEI))
-            {
-                Show(new ConfigForm());
-            }
+            return;
+        }
+        Lib.CheckFpsBoost();
+        for (int steps = Lib.GetFpsSkipNum() * Speed; steps > 0 && Mode == FIGHT; steps--)
+        {
+            Mode = Rally.Update() ? FIGHT : RESULT;
+            scene_!.Step();
+            ranking_!.Step();
+            PlayClock();
+        }
+        if (Mode == RESULT)
+        {
+            // Won or lost, nobody looks at the result in silence.
+            Hub.frmGame_.PlayBGM();
+            var entry = new RallyEntry(Rally.data_);
+            verdict_ = entry.Bowl is { } bowl ? Verdict.Of(entry, bowl, Rally.IsWon()) : null;
+            Settle();
+            return;
+        }
+        UseCommands();
+        if (PressedSoft(AppData.SOFT_SPEED) || Pressed(Canvas.KEY_USER1))
+        {
+            Hub.frmGame_.rallySpeed_ = (Hub.frmGame_.rallySpeed_ + 1) % speeds_.Length;
+        }
+        else if (PressedSoft(AppData.SOFT_SETTEI))
+        {
+            Show(new ConfigForm());
         }
     }
 
