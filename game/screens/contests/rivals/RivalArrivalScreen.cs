@@ -33,8 +33,6 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
 
     protected override IEnumerable<ShopChip> Ground => site!.Ground;
 
-    private bool IsBuilt => part_ >= FLASH;
-
     private bool IsKnown => Rival.appearNum_ > 1;
 
     protected override void Begin()
@@ -48,7 +46,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     /// <summary>Another rival may have come first to the same place. Without a second one he comes another time.</summary>
     private void FindPlace()
     {
-        if (IsBuilt || site!.IsFree)
+        if (site!.IsFree)
         {
             return;
         }
