@@ -99,16 +99,19 @@ internal sealed class NewerVersionScreen() : Screen
     protected override void Update()
     {
         buttons_.Move(answers_.Length);
-        bool ends = buttons_.IsPressed && buttons_.Current == END;
-        if (!ends && !buttons_.IsPressed && !Back)
+        if (buttons_.IsPressed && buttons_.Current == END)
         {
-            return;
+            Form.Pop(END);
+            GoToNewer();
         }
-        Form.Pop(ends ? END : LATER);
-        if (!ends)
+        else if (buttons_.IsPressed || Back)
         {
-            return;
+            Form.Pop(LATER);
         }
+    }
+
+    private void GoToNewer()
+    {
         Canvas.OpenBrowser(Config.URL_SITE);
         if (Hub.player_ != null)
         {
