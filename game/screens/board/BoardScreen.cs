@@ -101,11 +101,11 @@ internal sealed partial class BoardScreen : Screen
         }
     }
 
-    internal override bool DoTouch(SubForm form, TouchEvent e)
+    internal override bool DoTouch(TouchEvent e)
     {
         if (e.component.id != GameView.ID_CAMERA)
         {
-            return base.DoTouch(form, e);
+            return base.DoTouch(e);
         }
         if (touch_.Follow(e, Game.camera_, CURTAIN - 1) is var (x, y))
         {

@@ -142,11 +142,11 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         }
     }
 
-    internal override bool DoTouch(SubForm form, TouchEvent e)
+    internal override bool DoTouch(TouchEvent e)
     {
         if (e.component.id != GameView.ID_CAMERA)
         {
-            return base.DoTouch(form, e);
+            return base.DoTouch(e);
         }
         if (touch_.Follow(e, camera_, 0) is var (x, y))
         {

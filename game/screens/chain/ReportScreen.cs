@@ -119,15 +119,15 @@ internal sealed partial class ReportScreen(int month = 0)
     }
 
     /// <summary>As a part of the main screen the report takes all touches itself.</summary>
-    internal override bool DoTouch(SubForm form, TouchEvent e)
+    internal override bool DoTouch(TouchEvent e)
     {
-        if (!base.DoTouch(form, e))
+        if (!base.DoTouch(e))
         {
             return false;
         }
         if (!IsMonthEnd && e.type is TouchEvent.TYPE_DOWN or TouchEvent.TYPE_CLICK)
         {
-            form.SetTouchValue(e.component.value & ~0xFFFF, e.component.value & 0xFFFF);
+            Form.SetTouchValue(e.component.value & ~0xFFFF, e.component.value & 0xFFFF);
             if (e.type == TouchEvent.TYPE_CLICK && e.component.id == GameView.ID_DRUG_CLICK)
             {
                 Canvas.GetInstance().KeyClick(Canvas.KEY_SELECT);

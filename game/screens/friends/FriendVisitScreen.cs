@@ -51,11 +51,11 @@ internal sealed class FriendVisitScreen(FriendInfo friend) : Screen(SubForm.TYPE
         }
     }
 
-    internal override bool DoTouch(SubForm form, TouchEvent e)
+    internal override bool DoTouch(TouchEvent e)
     {
         if (e.component.id != CAMERA)
         {
-            return base.DoTouch(form, e);
+            return base.DoTouch(e);
         }
         var (x, y) = glide_.Follow(e);
         (x_, y_) = (x_ + x, y_ + y);

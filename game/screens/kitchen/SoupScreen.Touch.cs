@@ -12,12 +12,12 @@ internal sealed partial class SoupScreen
     /// <summary>Where the finger has it on the picture of the stove, or null.</summary>
     private (int X, int Y)? carried_;
 
-    internal override bool DoTouch(SubForm form, TouchEvent e)
+    internal override bool DoTouch(TouchEvent e)
     {
         bool leavesShelf = e.component.id == CameraOf(shelf_) && e.type == TouchEvent.TYPE_GRID_DRAG && Stage.Contains(e.x, e.y);
         if (carried_ == null && !(leavesShelf && IsReady && !making_.IsFull && Shelved?.GetNum() > 0))
         {
-            return base.DoTouch(form, e);
+            return base.DoTouch(e);
         }
         shelf_.Settle();
         var (x, y) = Stage.FromView(e.x, e.y);

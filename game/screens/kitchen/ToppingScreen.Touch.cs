@@ -16,7 +16,7 @@ internal sealed partial class ToppingScreen
 
     private int downX_, downY_, untouched_;
 
-    internal override bool DoTouch(SubForm form, TouchEvent e)
+    internal override bool DoTouch(TouchEvent e)
     {
         if (comesFromShelf_)
         {
@@ -47,7 +47,7 @@ internal sealed partial class ToppingScreen
             comesFromShelf_ = Now == Doing.Holding;
             return false;
         }
-        return base.DoTouch(form, e);
+        return base.DoTouch(e);
     }
 
     private void TouchBowl(TouchEvent e)

@@ -92,9 +92,9 @@ public partial class GameForm
         }
         for (int i = formMan_.GetFormsNum() - 1; i >= 0; i--)
         {
-            if (formMan_.GetForm(i) is SubForm { Screen: NoodleScreen or SoupScreen or BowlScreen or ToppingScreen or RallyScreen or FestivalScreen } form)
+            if (formMan_.GetForm(i) is SubForm { Screen: NoodleScreen or SoupScreen or BowlScreen or ToppingScreen or RallyScreen or FestivalScreen })
             {
-                return !Desk.IsWide || form.UsesWholeView;
+                return true;
             }
         }
         return false;

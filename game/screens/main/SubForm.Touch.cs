@@ -24,7 +24,7 @@ public partial class SubForm
 
     public override bool OnTouchEvent(TouchEvent e)
     {
-        if (screen_?.DoTouch(this, e) == false)
+        if (screen_?.DoTouch(e) == false)
         {
             return false;
         }

@@ -34,7 +34,7 @@ public partial class SubForm : MyFormBase
 
     public override bool HidesKeys => screen_?.HidesKeys == true;
 
-    public override bool UsesWholeView => screen_?.UsesWholeView == true;
+    public override bool UsesWholeView => screen_ != null;
 
     /// <summary>Whoever only says or asks something leaves soon.</summary>
     public override bool CoversDesk => screen_?.CoversDesk != false && type_ is not (TYPE_TALK or TYPE_DIALOG or TYPE_EVENT or TYPE_GET_EVENT or TYPE_LOW_COST_DIALOG);
@@ -42,7 +42,7 @@ public partial class SubForm : MyFormBase
     public override bool Init()
     {
         base.Init();
-        screen_?.DoBegin(this);
+        screen_?.DoBegin();
         SetSoftlabel();
         return true;
     }
@@ -77,9 +77,13 @@ public partial class SubForm : MyFormBase
         }
         Drag(picture_.Glide());
         GuardKeys();
-        // What the game can't show yet mustn't stop it.
-        bool done = screen_?.DoStep(this) ?? Pop();
-        if (screen_?.TellsNews == true)
+        if (screen_ == null)
+        {
+            // What the game can't show yet mustn't stop it.
+            return Pop();
+        }
+        screen_.DoStep();
+        if (screen_.TellsNews)
         {
             if (newsBanner_ == null)
             {
@@ -88,7 +92,7 @@ public partial class SubForm : MyFormBase
             NewsBannerRun();
         }
         newsBanner_?.Update();
-        return done;
+        return true;
     }
 
     public override void Draw(Graphics g) => Draw(g, true);
@@ -99,7 +103,7 @@ public partial class SubForm : MyFormBase
         base.Draw(g);
         if (IsVisible(current))
         {
-            screen_?.DoDraw(this, g);
+            screen_?.DoDraw(g);
             if (IsBesideTown)
             {
                 apdat_.frmGame_.DrawButtons(g);
@@ -113,7 +117,7 @@ public partial class SubForm : MyFormBase
     public override bool Finish()
     {
         base.Finish();
-        screen_?.DoEnd(this);
+        screen_?.DoEnd();
         offScreen_?.Dispose();
         offScreen_ = null;
         if (formMan_.GetForm(0) is GameForm game)

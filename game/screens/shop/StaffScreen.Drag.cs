@@ -15,11 +15,11 @@ internal sealed partial class StaffScreen
     /// <summary>The applicant who was carried straight to work.</summary>
     private Clerk? beginner_;
 
-    internal override bool DoTouch(SubForm form, TouchEvent e)
+    internal override bool DoTouch(TouchEvent e)
     {
         if (e.component.id != GameView.ID_DRUG_CAMERA)
         {
-            return base.DoTouch(form, e);
+            return base.DoTouch(e);
         }
         if (e.type == TouchEvent.TYPE_DOWN)
         {

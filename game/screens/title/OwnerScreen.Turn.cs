@@ -14,11 +14,11 @@ internal sealed partial class OwnerScreen
     /// <summary>How far he has been turned, in units of the mouse.</summary>
     private float turn_;
 
-    internal override bool DoTouch(SubForm form, TouchEvent e)
+    internal override bool DoTouch(TouchEvent e)
     {
         if (e.component.id != GameView.ID_DRUG_CAMERA)
         {
-            return base.DoTouch(form, e);
+            return base.DoTouch(e);
         }
         turn_ += drag_.Follow(e).X;
         return false;

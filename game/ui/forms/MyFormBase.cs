@@ -34,7 +34,7 @@ public partial class MyFormBase : FormBase
     /// <summary>The game's hub.</summary>
     public static AppData apdat_ => AppData.GetInstance();
 
-    /// <summary>Whether the form draws on all of a wide view, as a scene does; windows have the <see cref="Desk"/>.</summary>
+    /// <summary>Whether the form draws on all of a wide view, as every screen does; others have the <see cref="Desk"/>.</summary>
     public virtual bool UsesWholeView => false;
 
     /// <summary>Whether the form hides what is behind the desk for a while, so that the town moves aside.</summary>

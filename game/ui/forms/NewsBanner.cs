@@ -71,7 +71,6 @@ public sealed class NewsBanner
 
     public void Draw(Graphics g)
     {
-        View.LeaveDesk(g);
         int width = View.GetBottomWidth();
         var slip = new Area(null, g, 3, UNDER_CLOTH, width - 6, HEIGHT);
         if (Desk.IsWide)
@@ -89,7 +88,6 @@ public sealed class NewsBanner
         rest.Clip();
         DrawNews(rest);
         g.PopClip();
-        View.BackToDesk(g);
     }
 
     private void DrawNews(Area place)

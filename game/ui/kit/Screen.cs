@@ -43,9 +43,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>The choice that callers know as the form's <c>select_</c>; null if none do.</summary>
     protected virtual Choice? Selected => null;
 
-    /// <summary>The screen draws in units of the whole view, and not only on the desk.</summary>
-    internal virtual bool UsesWholeView => true;
-
     /// <summary>The screen's picture reaches below the keys of a wide view: they need no cloth.</summary>
     internal virtual bool IsScene => false;
 
@@ -135,7 +132,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         return this;
     }
 
-    internal virtual void DoBegin(SubForm form)
+    internal void DoBegin()
     {
         ReadSelected();
         if (RightKey == AppData.SOFT_MODORU && !IsUnasked)
@@ -147,7 +144,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         WriteSelected();
     }
 
-    internal virtual bool DoStep(SubForm form)
+    internal void DoStep()
     {
         FormManager.GetInstance().DrawAllForms();
         hasMoved_ = false;
@@ -166,7 +163,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
             Explain();
         }
         WriteSelected();
-        return true;
     }
 
     private void Explain()
@@ -177,7 +173,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         }
     }
 
-    internal virtual void DoDraw(SubForm form, Graphics g)
+    internal void DoDraw(Graphics g)
     {
         drawn_++;
         ReadSelected();
@@ -191,9 +187,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         DrawHands(g);
     }
 
-    internal virtual void DoEnd(SubForm form) => End();
+    internal void DoEnd() => End();
 
-    internal virtual bool DoTouch(SubForm form, TouchEvent e)
+    internal virtual bool DoTouch(TouchEvent e)
     {
         if (IsUnasked && (Form.update_ < READS || e is { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK }))
         {

@@ -61,21 +61,6 @@ public sealed partial class GameView : SurfaceBase
         BeginView(g);
     }
 
-    /// <summary>Lets a form draw beside its desk, and be touched there, until <see cref="BackToDesk"/>.</summary>
-    public void LeaveDesk(Graphics g)
-    {
-        g.PushOrigin();
-        g.SetOrigin(0, 0);
-        (cornerX_, cornerY_) = (0, 0);
-        BeginView(g);
-    }
-
-    public void BackToDesk(Graphics g)
-    {
-        BeginForm(g);
-        g.PopOrigin();
-    }
-
     /// <summary>Lays a colour over all of the view, also while a form draws on the desk.</summary>
     public void Darken(Graphics g, int color, int alpha)
     {
