@@ -183,11 +183,11 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         {
             TurnFestival(turn_.Current == 0 ? -1 : 1);
         }
-        else if (invites_ != NOBODY && tools_.IsPressed && tools_.Current == 0)
+        else if (tools_.IsPressed)
         {
-            AskOthers();
+            UseTool(tools_.Current);
         }
-        else if (tools_.IsPressed && tools_.Current == 0 || Pressed(Canvas.KEY_2))
+        else if (Pressed(Canvas.KEY_2))
         {
             Clear();
         }
@@ -196,9 +196,26 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
             // A boost for that place comes next.
             (invites_, Focus) = (NOBODY, boosts_);
         }
-        else if (Back || tools_.IsPressed)
+        else if (Back)
         {
             Leave();
+        }
+    }
+
+    /// <summary>The first one is about the boosts or, while somebody is looked for, about who comes by; the second one leads back.</summary>
+    private void UseTool(int tool)
+    {
+        if (tool > 0)
+        {
+            Leave();
+        }
+        else if (invites_ == NOBODY)
+        {
+            Clear();
+        }
+        else
+        {
+            AskOthers();
         }
     }
 
