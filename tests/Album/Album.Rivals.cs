@@ -18,7 +18,7 @@ internal static partial class Album
     private static IEnumerable<Page> Houses =>
         from region in Enumerable.Range(0, Regions.Names.Length)
         from rival in Enumerable.Range(FirstRival(region), FirstRival(region + 1) - FirstRival(region))
-        select In(region).See($"region-{Regions.Names[region]}-house-{rival}", () => Visit(rival)).Then("night", new Deed(play => SetHour(play, 20)));
+        select In(region).See($"region-{Regions.Names[region]}-house-{rival}", () => Visit(rival)).Then("night", Night);
 
     private static Page[] Rivals =>
     [
@@ -69,12 +69,12 @@ internal static partial class Album
         return null;
     }
 
-    private static void SetHour(PlayedGame play, int hour)
+    private static Deed Night => new(play =>
     {
-        Hub.save_.ints[AppData.SAVEI_SEC] = hour * AppData.HOUR;
+        Hub.save_.ints[AppData.SAVEI_SEC] = 20 * AppData.HOUR;
         Hub.frmGame_.ResetOffscreen();
         play.Step(5);
-    }
+    });
 
     private static Deed LetItCome(Func<EnemyStore, bool> isReached) => new(play =>
     {

@@ -20,7 +20,7 @@ internal static partial class Album
         }).Then("question", Key.Escape),
         Rich.See("clerks-all", () => new StaffListScreen()).Then("page", Key.Enter),
         Rich.See("clerks-waiting", () => new StaffScreen(floor: StaffScreen.RESTING)).Then("rain", new Deed(_ => Player.BeginRain()), 2)
-            .Then("night", new Deed(play => SetHour(play, 20))),
+            .Then("night", Night),
         Rich.See("recruit", () => new RecruitScreen()),
         Rich.See("recruit-all", () =>
         {

@@ -66,10 +66,10 @@ internal static partial class Album
             Player.count_[Player.COUNT_GUEST_NUM] = Player.count_[Player.COUNT_CREATE_RAMEN] = Player.GetCharengeGradeRank()!.term_.Max(term => term.Max());
         }, 120).Then("sign", 3),
         Rich.See("town-trouble", () => HeadShop.menu_.Get(0).AddParam(RamenRecipe.PARAM_DEPTH, 900)),
-        Rich.See("town-rain", () => Player.BeginRain()).Then("night", new Deed(play => SetHour(play, 20))),
+        Rich.See("town-rain", () => Player.BeginRain()).Then("night", Night),
         Rich.See("town-hearts").Then("rise", new Deed(play => WaitForHearts(play, 9))).Then("burst", 6),
         Rich.See("town-happy", () => HeadShop.AddPopular(HeadShop.GetStorePopularMax() * 3 / 5), 4).Then("rush", new Deed(_ => HeadShop.ExeFever()), 12),
-        Chain.See("town-chain", EnterTown).Then("guest", Follow(1, human => human.map_ == Player.museumShopMap_)).Then("night", new Deed(play => SetHour(play, 20))),
+        Chain.See("town-chain", EnterTown).Then("guest", Follow(1, human => human.map_ == Player.museumShopMap_)).Then("night", Night),
         Rich.See("town-regulars", () =>
         {
             Array.ForEach(Hub.customerList_, guest => (guest.regularCount_, guest.likeFound_, guest.getGiftCount_) = (99_999, 99_999, 60));
