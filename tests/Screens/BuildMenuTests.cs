@@ -177,11 +177,8 @@ public class BuildMenuTests
         var free = map.buildOkPos_.First();
         long money = hub.player_.GetMoney();
         play.Photograph("build-table-before");
-        int[] middle = free.GetCellCenter();
-        hub.frmGame_.SetCursor(middle[0], middle[1]);
-        play.Step(4);
-        play.Tap(Key.Enter);
-        play.Step(10);
+        Press(play, free);
+        play.Step(6);
         play.Photograph("build-table");
         Assert.Same(table, free.store_.GetParts());
         Assert.Equal(money - table.price_, hub.player_.GetMoney());
@@ -199,11 +196,7 @@ public class BuildMenuTests
         hub.frmGame_.BuildMode(plants.id_);
         play.Step(4);
         int popular = shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR);
-        int[] middle = hub.player_.mainShopMap_.buildOkPos_.First(cell => cell.store_?.info_ == shop && cell.Interior.parts_ == null && cell.Interior.equip_ == null).GetCellCenter();
-        hub.frmGame_.SetCursor(middle[0], middle[1]);
-        play.Step(4);
-        play.Tap(Key.Enter);
-        play.Step(4);
+        Press(play, hub.player_.mainShopMap_.buildOkPos_.First(cell => cell.store_?.info_ == shop && cell.Interior.parts_ == null && cell.Interior.equip_ == null));
         Assert.True(hub.frmGame_.IsBuildState());
         Assert.True(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR) > popular);
     }
@@ -221,26 +214,26 @@ public class BuildMenuTests
         hub.frmGame_.BuildMode(plants.id_);
         play.Step(4);
         var cell = hub.player_.mainShopMap_.buildOkPos_.First(cell => cell.store_?.info_ == hub.player_.GetMainShopInfo());
-        Press(cell);
+        Press(play, cell);
         play.Step(60);
         Assert.True(praise.CheckEvent());
         hub.frmGame_.DestructMode(0);
-        Press(cell);
+        Press(play, cell);
         Assert.Null(cell.building_);
         play.Tap(Key.Escape);
         play.Tap(Key.Escape);
         play.Step(60);
         Assert.False(play.Sees(praise.Words));
         Assert.False(praise.CheckEvent());
+    }
 
-        void Press(ShopChip cell)
-        {
-            int[] middle = cell.GetCellCenter();
-            hub.frmGame_.SetCursor(middle[0], middle[1]);
-            play.Step(4);
-            play.Tap(Key.Enter);
-            play.Step(4);
-        }
+    private static void Press(PlayedGame play, ShopChip cell)
+    {
+        int[] middle = cell.GetCellCenter();
+        AppData.GetInstance().frmGame_.SetCursor(middle[0], middle[1]);
+        play.Step(4);
+        play.Tap(Key.Enter);
+        play.Step(4);
     }
 
     private static AppData Begin(PlayedGame play)

@@ -18,13 +18,14 @@ public sealed class MapBuildingTests : GameScreenTests
         Hub.frmGame_ = new GameForm();
         play.EnterShop();
         new World(play.Host).OpenTown(0);
-        Player.mapFocus_ = Player.MAP_MODE_MUSEUM;
-        Game.MapChangeUpdate(false);
+        LookAt(Player.MAP_MODE_MUSEUM);
     }
 
     private static GameForm Game => Hub.frmGame_;
 
     private static ShopMap Town => Player.museumShopMap_;
+
+    private static ChipModel Flowers => Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 1, sizeH_: 1 });
 
     [Fact]
     public void MovingACountedBuildingOntoAnotherUsesNothingUp()
@@ -51,7 +52,7 @@ public sealed class MapBuildingTests : GameScreenTests
     public void WhatStandsBesideAMovedThingIsReplacedOnlyIfThePlayerSaysSo()
     {
         var model = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 2, sizeH_: 2 });
-        var flowers = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 1, sizeH_: 1 });
+        var flowers = Flowers;
         var site = Town.mapchips_.SelectMany(row => row).First(chip => IsFree(chip) && Town.GetMapChip(chip.GetAX() - 1, chip.GetAY() - 1) is { } before && IsFree(before));
         var neighbour = Town.GetMapChip(site.GetAX() - 2, site.GetAY() - 2);
         site.Build(Town, model.id_, Lib.YES, 1);
@@ -188,11 +189,8 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void WhoeverHasFilledTheTownHearsWhatIsInTheWayOfAShop()
     {
-        var (kind, flowers) = (BranchKind, Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 1, sizeH_: 1 }));
-        foreach (var cell in Town.mapchips_.SelectMany(row => row).Where(cell => Town.CheckBuild(flowers, cell.GetAX(), cell.GetAY(), 0)))
-        {
-            cell.Build(Town, flowers.id_, Lib.YES, 0);
-        }
+        var kind = BranchKind;
+        FillTown();
         Game.StoreBuildMode(kind.id_);
         play.Step(30);
         Assert.True(play.Sees("を持っていません"));
@@ -205,9 +203,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void ADoubleClickRemovesOneThing()
     {
-        var flowers = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 1, sizeH_: 1 });
-        ShopChip[] bed = [.. Town.mapchips_.SelectMany(row => row).Where(cell => Town.CheckBuild(flowers, cell.GetAX(), cell.GetAY(), 0))];
-        Array.ForEach(bed, cell => cell.Build(Town, flowers.id_, Lib.YES, 0));
+        var bed = FillTown();
         var middle = bed[bed.Length / 2];
         play.Host.Window.Resize(640, 360);
         play.Step(10);
@@ -382,9 +378,8 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void EquipmentIsCarriedToABranch()
     {
-        var goal = FoundBranch().chips_.SelectMany(row => row).First(chip => Town.CheckKitchenBuild(chip) && chip.store_.equip_ == null);
-        Player.mapFocus_ = Player.MAP_MODE_MAIN;
-        Game.MapChangeUpdate(false);
+        var goal = FindRoom(Town, FoundBranch());
+        LookAt(Player.MAP_MODE_MAIN);
         World.Equip(Shop, Shop.equipChips_.Get(0).store_.equip_.modelID_);
         var from = Shop.equipChips_.LastElement();
         int model = from.store_.equip_.modelID_;
@@ -401,8 +396,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void NewEquipmentBarsNoWay()
     {
-        Player.mapFocus_ = Player.MAP_MODE_MAIN;
-        Game.MapChangeUpdate(false);
+        LookAt(Player.MAP_MODE_MAIN);
         var (corner, passage) = (Shop.chips_[0][^1], Shop.chips_[1][^1]);
         int[] start = [.. Shop.chips_[1][0].GetCellCenter()], exit = [.. Shop.chips_[2][^1].GetCellCenter()];
         var boiler = Hub.storeEquipList_.Last(model => model.type_ == StoreEquip.TYPE_BOIL);
@@ -423,10 +417,9 @@ public sealed class MapBuildingTests : GameScreenTests
     [InlineData(true)]
     public void BowlsComeAlongWithTheWorktop(bool isTurned)
     {
-        Player.mapFocus_ = Player.MAP_MODE_MAIN;
-        Game.MapChangeUpdate(false);
+        LookAt(Player.MAP_MODE_MAIN);
         var worktop = Shop.GetEquipChip(StoreEquip.TYPE_WORKTOP).ElementAt(0);
-        var free = Shop.chips_.SelectMany(row => row).First(chip => Player.mainShopMap_.CheckKitchenBuild(chip) && chip.store_.equip_ == null);
+        var free = FindRoom(Player.mainShopMap_, Shop);
         var order = new RamenTicket(new HumanCustomer(Hub.customerList_[0]) { map_ = Player.mainShopMap_ }, null);
         worktop.store_.equip_.objects_.Get(0).ticket_ = order;
         Game.ReplaceMode(0);
@@ -456,8 +449,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void OnlyWhatMayBeReplacedHasStitches()
     {
-        Player.mapFocus_ = Player.MAP_MODE_MAIN;
-        Game.MapChangeUpdate(false);
+        LookAt(Player.MAP_MODE_MAIN);
         var boiler = Hub.storeEquipList_.Last(model => model.type_ == StoreEquip.TYPE_BOIL);
         boiler.SetNum(1);
         Game.BuildKitchenMode(boiler.id_);
@@ -469,13 +461,12 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void KitchenEquipmentGoesMovesAndStays()
     {
-        Player.mapFocus_ = Player.MAP_MODE_MAIN;
-        Game.MapChangeUpdate(false);
+        LookAt(Player.MAP_MODE_MAIN);
         var stove = Shop.GetEquipChip(StoreEquip.TYPE_STOVE).ElementAt(0);
         var model = Array.Find(Hub.storeEquipList_, model => model.type_ == StoreEquip.TYPE_STOVE && model.IsNumLimit());
         World.Equip(Shop, model.id_);
         var second = Shop.equipChips_.LastElement();
-        var free = Shop.chips_.SelectMany(row => row).First(chip => Player.mainShopMap_.CheckKitchenBuild(chip) && chip.store_.equip_ == null);
+        var free = FindRoom(Player.mainShopMap_, Shop);
         model.SetNum(1);
         second.store_.equip_.objects_.Get(0).count_ = 2;
 
@@ -499,6 +490,25 @@ public sealed class MapBuildingTests : GameScreenTests
         Select(stove);
         Assert.Contains("コンロ", play.TopWindow.text_);
         Assert.NotNull(stove.store_.equip_);
+    }
+
+    private static void LookAt(int map)
+    {
+        Player.mapFocus_ = map;
+        Game.MapChangeUpdate(false);
+    }
+
+    /// <summary>The first cell of a shop where something can be added to the kitchen.</summary>
+    private static ShopChip FindRoom(ShopMap map, StoreInfo shop) =>
+        shop.chips_.SelectMany(row => row).First(chip => map.CheckKitchenBuild(chip) && chip.store_.equip_ == null);
+
+    /// <summary>Plants flowers wherever something can be built, and answers where.</summary>
+    private static ShopChip[] FillTown()
+    {
+        var flowers = Flowers;
+        ShopChip[] beds = [.. Town.mapchips_.SelectMany(row => row).Where(cell => Town.CheckBuild(flowers, cell.GetAX(), cell.GetAY(), 0))];
+        Array.ForEach(beds, cell => cell.Build(Town, flowers.id_, Lib.YES, 0));
+        return beds;
     }
 
     /// <summary>Something that costs money, and the first free place for it.</summary>

@@ -16,6 +16,12 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.waitingRoom_.RemoveAllElements();
     }
 
+    /// <summary>The first who cooks in the shop.</summary>
+    private static HumanClerk Cook => Shop.clerk_.First(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING);
+
+    /// <summary>An item that teaches to cook.</summary>
+    private static ItemData CookingLesson => Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
+
     [Fact]
     public void NobodyAsksForLessThanTheNoticeSaysAndSomebodyForJustThat()
     {
@@ -72,7 +78,7 @@ public sealed class StaffScreenTests : GameScreenTests
     {
         var waiting = Hire(0, 50);
         waiting.event_[Clerk.EVENT_FES] = waiting.event_[Clerk.EVENT_RALLY] = 0;
-        var cook = Shop.clerk_.First(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING);
+        var cook = Cook;
         Open(new EventClerksScreen(Clerk.EVENT_FES, null));
         play.TapOn("交代");
         play.Step(4);
@@ -106,7 +112,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.state_[Player.STATE_EVENT_HUMAN].Set(1);
         Hire(0, 900);
         Hire(0, 50);
-        var cook = Shop.clerk_.First(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING);
+        var cook = Cook;
         Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
         play.Tap(Key.Down);
         play.TapOn("交代");
@@ -227,7 +233,7 @@ public sealed class StaffScreenTests : GameScreenTests
     public void WithoutACookTheShopMayRestAndABeginnerComesForNothing()
     {
         Hub.SubMedal(Hub.GetMedal(), 0, []);
-        var cook = Shop.clerk_.First(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING);
+        var cook = Cook;
         Shop.clerk_.Remove(cook);
         Hub.humans_[AppData.HUMAN_CLERK].Remove(cook);
         var list = Open(new StaffScreen(Shop, fromTown: true));
@@ -259,7 +265,7 @@ public sealed class StaffScreenTests : GameScreenTests
     [Fact]
     public void AWholeShopIsTrainedForResearchPoints()
     {
-        var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
+        var item = CookingLesson;
         Array.ForEach(Hub.itemList_, other => other.stockFlag_ = (sbyte)(other == item ? 0 : 1));
         Player.state_[Player.STATE_POINT].Set(999);
         Player.AddResearchPoint(999);
@@ -291,7 +297,7 @@ public sealed class StaffScreenTests : GameScreenTests
     [Fact]
     public void ACardTellsWhatATrainingHasMadeOfSomebody()
     {
-        var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
+        var item = CookingLesson;
         int skill = Array.FindIndex(Hub.clerkSkillList_, skill => skill.type_ == ClerkSkill.TYPE_ALL_UP);
         var worker = Shop.clerk_.Get(0);
         var clerk = worker.clerk_;
@@ -308,7 +314,7 @@ public sealed class StaffScreenTests : GameScreenTests
     [Fact]
     public void ItemsDontRaiseAnAbilityBeyondTheirLimit()
     {
-        var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
+        var item = CookingLesson;
         var clerk = Hire(0, 50);
         clerk.addParam_[Clerk.PARAM_COOK] = item.clerkLimit_ - 1;
         int salary = clerk.salary_;
@@ -327,7 +333,7 @@ public sealed class StaffScreenTests : GameScreenTests
     [InlineData(7, 3)]
     public void NoMoreItemsAreTakenThanSurelyHelp(int room, int most)
     {
-        var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
+        var item = CookingLesson;
         var clerk = Hire(0, 50);
         clerk.addParam_[Clerk.PARAM_COOK] = item.clerkLimit_ - room;
         Assert.Equal((3, most), (item.clerkParam_[Clerk.PARAM_COOK][1], Training.GetMost(item, clerk)));
@@ -337,7 +343,7 @@ public sealed class StaffScreenTests : GameScreenTests
     [Fact]
     public void AShopThatHasLearntAllPaysForNothingMore()
     {
-        var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
+        var item = CookingLesson;
         Array.ForEach(Hub.itemList_, other => other.stockFlag_ = (sbyte)(other == item ? 0 : 1));
         Player.AddResearchPoint(99);
         int points = Player.GetResearchPoint();
