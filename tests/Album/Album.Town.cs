@@ -196,8 +196,7 @@ internal static partial class Album
     private static SubForm? ChooseMap(int map)
     {
         Player.GetPrefecture().customerFind_ = [0, 0, 0, 0, 0, 0, 1, 1];
-        Player.mapFocus_ = map;
-        Hub.frmGame_.MapChangeUpdate(false);
+        Hub.frmGame_.TurnTo(map);
         Hub.frmGame_.ChangeState(GameForm.STATE_MAP_SELECT);
         return null;
     }

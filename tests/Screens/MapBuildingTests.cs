@@ -18,7 +18,7 @@ public sealed class MapBuildingTests : GameScreenTests
         Hub.frmGame_ = new GameForm();
         play.EnterShop();
         new World(play.Host).OpenTown(0);
-        LookAt(Player.MAP_MODE_MUSEUM);
+        Game.TurnTo(Player.MAP_MODE_MUSEUM);
     }
 
     private static GameForm Game => Hub.frmGame_;
@@ -379,7 +379,7 @@ public sealed class MapBuildingTests : GameScreenTests
     public void EquipmentIsCarriedToABranch()
     {
         var goal = FindRoom(Town, FoundBranch());
-        LookAt(Player.MAP_MODE_MAIN);
+        Game.TurnTo(Player.MAP_MODE_MAIN);
         World.Equip(Shop, Shop.equipChips_.Get(0).store_.equip_.modelID_);
         var from = Shop.equipChips_.LastElement();
         int model = from.store_.equip_.modelID_;
@@ -396,7 +396,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void NewEquipmentBarsNoWay()
     {
-        LookAt(Player.MAP_MODE_MAIN);
+        Game.TurnTo(Player.MAP_MODE_MAIN);
         var (corner, passage) = (Shop.chips_[0][^1], Shop.chips_[1][^1]);
         int[] start = [.. Shop.chips_[1][0].GetCellCenter()], exit = [.. Shop.chips_[2][^1].GetCellCenter()];
         var boiler = Hub.storeEquipList_.Last(model => model.type_ == StoreEquip.TYPE_BOIL);
@@ -417,7 +417,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [InlineData(true)]
     public void BowlsComeAlongWithTheWorktop(bool isTurned)
     {
-        LookAt(Player.MAP_MODE_MAIN);
+        Game.TurnTo(Player.MAP_MODE_MAIN);
         var worktop = Shop.GetEquipChip(StoreEquip.TYPE_WORKTOP).ElementAt(0);
         var free = FindRoom(Player.mainShopMap_, Shop);
         var order = new RamenTicket(new HumanCustomer(Hub.customerList_[0]) { map_ = Player.mainShopMap_ }, null);
@@ -449,7 +449,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void OnlyWhatMayBeReplacedHasStitches()
     {
-        LookAt(Player.MAP_MODE_MAIN);
+        Game.TurnTo(Player.MAP_MODE_MAIN);
         var boiler = Hub.storeEquipList_.Last(model => model.type_ == StoreEquip.TYPE_BOIL);
         boiler.SetNum(1);
         Game.BuildKitchenMode(boiler.id_);
@@ -461,7 +461,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void KitchenEquipmentGoesMovesAndStays()
     {
-        LookAt(Player.MAP_MODE_MAIN);
+        Game.TurnTo(Player.MAP_MODE_MAIN);
         var stove = Shop.GetEquipChip(StoreEquip.TYPE_STOVE).ElementAt(0);
         var model = Array.Find(Hub.storeEquipList_, model => model.type_ == StoreEquip.TYPE_STOVE && model.IsNumLimit());
         World.Equip(Shop, model.id_);
@@ -490,12 +490,6 @@ public sealed class MapBuildingTests : GameScreenTests
         Select(stove);
         Assert.Contains("コンロ", play.TopWindow.text_);
         Assert.NotNull(stove.store_.equip_);
-    }
-
-    private static void LookAt(int map)
-    {
-        Player.mapFocus_ = map;
-        Game.MapChangeUpdate(false);
     }
 
     /// <summary>The first cell of a shop where something can be added to the kitchen.</summary>

@@ -90,8 +90,7 @@ public sealed class RivalTests : IDisposable
     public void PeopleSitInHisHouseUntilGuestsNeedTheirSeatsAndLeaveBeforeItCloses()
     {
         var shop = Entrants.OpenRival(0);
-        Player.mapFocus_ = Player.MAP_MODE_MUSEUM;
-        Hub.frmGame_.MapChangeUpdate(false);
+        Hub.frmGame_.TurnTo(Player.MAP_MODE_MUSEUM);
         play.Show(Hub.frmGame_);
         int seats = shop.GetChair().Size(), people = seats * (shop.GetPull() + 1) / 5;
         Assert.Equal(people, Seated(12));

@@ -20,11 +20,17 @@ public partial class GameForm
         ResetOffscreen();
     }
 
+    /// <summary>Shows one of the maps; what was done there goes on.</summary>
+    internal void TurnTo(int map, bool builds = false)
+    {
+        Player.mapFocus_ = map;
+        MapChangeUpdate(builds);
+    }
+
     /// <summary>Shows one of the maps, whatever was done there.</summary>
     internal void ShowMap(int map)
     {
-        Player.mapFocus_ = map;
-        MapChangeUpdate(false);
+        TurnTo(map);
         LookAtOwnShop();
         ChangeState(STATE_MAIN);
     }
@@ -48,8 +54,7 @@ public partial class GameForm
         {
             save[AppData.SAVEI_COCO_TOUCH_01] = 1;
         }
-        Player.mapFocus_ = 1 - Player.mapFocus_;
-        MapChangeUpdate(builds);
+        TurnTo(1 - Player.mapFocus_, builds);
     }
 
     /// <summary>Shows the other map, and there the player's own shop.</summary>

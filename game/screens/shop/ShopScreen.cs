@@ -121,8 +121,7 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
         int map = shop.IsMainShop() ? Player.MAP_MODE_MAIN : Player.MAP_MODE_MUSEUM;
         if (Hub.player_.mapFocus_ != map)
         {
-            Hub.player_.mapFocus_ = map;
-            Hub.frmGame_.MapChangeUpdate(false);
+            Hub.frmGame_.TurnTo(map);
         }
     }
 

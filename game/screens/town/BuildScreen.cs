@@ -307,8 +307,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     {
         if (thing is StoreData or ChipModel && thing is not ChipModel { buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT, type_: ChipModel.TYPE_BUILD })
         {
-            Hub.player_.mapFocus_ = Player.MAP_MODE_MUSEUM;
-            Town.MapChangeUpdate(false);
+            Town.TurnTo(Player.MAP_MODE_MUSEUM);
         }
         switch (thing)
         {

@@ -52,8 +52,7 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
     private void GoTo(ReportRow row)
     {
         var store = row.Store;
-        Player.mapFocus_ = row.Map == Player.MAP_MODE_MAIN ? Player.MAP_MODE_MAIN : Player.MAP_MODE_MUSEUM;
-        Town.MapChangeUpdate(false);
+        Town.TurnTo(row.Map == Player.MAP_MODE_MAIN ? Player.MAP_MODE_MAIN : Player.MAP_MODE_MUSEUM);
         if (row.Map != Player.MAP_MODE_MAIN)
         {
             int[] centre = Map.GetCellCenter(store.parentX_, store.parentY_);

@@ -150,8 +150,7 @@ internal abstract class StreetScene : Screen
 
     private void LookBack()
     {
-        Player.mapFocus_ = before_.Map;
-        Hub.frmGame_.MapChangeUpdate(false);
+        Hub.frmGame_.TurnTo(before_.Map);
         Hub.frmGame_.SetScale(before_.Scale);
         Hub.frmGame_.SetCursor(before_.X, before_.Y);
     }
@@ -160,7 +159,7 @@ internal abstract class StreetScene : Screen
     {
         int[] cursor = Player.GetCursor();
         before_ = (Player.mapFocus_, cursor[0], cursor[1], Hub.frmGame_.scale_);
-        AppData.GetInstance().frmGame_.ShowMap(Player.MapIndexOf(Map));
+        Hub.frmGame_.ShowMap(Player.MapIndexOf(Map));
         Hub.frmGame_.SetScale(100);
         gate_ = MiddleOf(Map.builds_.Where(chip => chip.Building.GetModel().type_ == ChipModel.TYPE_ENTRANCE).OrderBy(chip => chip.GetDrawY()).TakeLast(1));
         place_ = MiddleOf(Ground);
