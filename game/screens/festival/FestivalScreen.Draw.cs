@@ -156,10 +156,8 @@ internal sealed partial class FestivalScreen
 
     private void DrawStall(Graphics g, int stall, int x, int foot, int top = int.MinValue)
     {
-        var (_, _, _, _, _, one, other) = stalls_[stall];
-        var bowl = StallAt(stall)?.recipe_;
         Lib.FillCut(g, x - 52, foot - 3, 108, 8, 4, Palette.Hinoki[1]);
-        pictures_!.DrawStall(g, stall, bowl, one, other, x, foot, false, true, tick_, top);
+        pictures_!.DrawStall(g, stall, StallAt(stall)?.recipe_, stalls_[stall].Left, stalls_[stall].Right, x, foot, false, true, tick_, top);
     }
 
     /// <summary>Who comes, what it takes and what can be won.</summary>

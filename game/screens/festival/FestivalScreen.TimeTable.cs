@@ -128,13 +128,15 @@ internal sealed partial class FestivalScreen
         {
             place.At(6, 0, place.Width, 15).Text("だれをよびますか", color: Palette.Cream[4], letters: Letters.Bold);
         }
-        place = place.Inset(0, 15, 0, 0);
-        var paper = place.Paper().Inset(2, 2, 2, 0);
-        var list = invites_ == NOBODY ? boosts_ : people_;
-        list.Columns = BOOSTS;
-        foreach (var cell in paper.Rows(list, BOOST, 2))
+        DrawList(place.Inset(0, 15, 0, 0).Paper().Inset(2, 2, 2, 0), invites_ == NOBODY ? boosts_ : people_, BOOSTS);
+    }
+
+    private void DrawList(Area place, Choice list, int columns)
+    {
+        list.Columns = columns;
+        foreach (var cell in place.Rows(list, BOOST, 2))
         {
-            if (invites_ == NOBODY)
+            if (list == boosts_)
             {
                 DrawOffer(cell, shelf_[cell.Index]);
             }
@@ -166,11 +168,10 @@ internal sealed partial class FestivalScreen
 
     private void DrawCandidate(Area cell)
     {
-        bool isSomebody = cell.Index < candidates_.Count;
         var face = cell.Tag();
         cell.Touch();
         cell.Hand();
-        if (!isSomebody)
+        if (cell.Index >= candidates_.Count)
         {
             face.Left(18, out face).Icon(Icon.Cross);
             face.Text("はずす", letters: Letters.Bold);

@@ -36,7 +36,8 @@ internal sealed partial class FestivalScreen
         if (invites_ != NOBODY)
         {
             DrawOthers(page.Bottom(Area.BUTTON, out page));
-            DrawList(page.Inset(0, 0, 0, Area.GAP).Paper().Inset(3), people_);
+            // Each takes a line of his own: his stall isn't seen beside the list.
+            DrawList(page.Inset(0, 0, 0, Area.GAP).Paper().Inset(3), people_, 1);
             return;
         }
         for (int i = 0; i < Fes.FES_MAX_TEAM; i++)
@@ -71,7 +72,7 @@ internal sealed partial class FestivalScreen
             facts.Right(50).Item(tools_, 0).Button("消去", foot: 1);
         }
         DrawTabs(page.Inset(0, 3, 0, 0).Top(17, out page));
-        DrawList(page.Inset(0, 2, 0, 0).Paper().Inset(3), boosts_);
+        DrawList(page.Inset(0, 2, 0, 0).Paper().Inset(3), boosts_, 2);
     }
 
     /// <summary>How long it lasts and what the boosts cost.</summary>
@@ -81,23 +82,6 @@ internal sealed partial class FestivalScreen
         facts.Left(36, out facts).Text(length_.Of(FestivalPlan.Length), color: Palette.Cream[4], letters: Letters.Bold);
         facts.Left(16, out facts).Icon(Icon.Coin);
         facts.Left(60, out facts).Text(Area.Sum(FestivalPlan.Price), color: Palette.Cream[4], letters: Letters.Bold);
-    }
-
-    private void DrawList(Area place, Choice list)
-    {
-        // Whoever is asked takes a line of his own: his stall isn't seen beside the list.
-        list.Columns = list == boosts_ ? 2 : 1;
-        foreach (var cell in place.Rows(list, BOOST, 2))
-        {
-            if (list == boosts_)
-            {
-                DrawOffer(cell, shelf_[cell.Index]);
-            }
-            else
-            {
-                DrawCandidate(cell);
-            }
-        }
     }
 
     /// <summary>His bowl, how it suits the festival, and the stamina that he adds.</summary>

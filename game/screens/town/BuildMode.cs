@@ -97,11 +97,10 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     protected void LeaveByKey()
     {
         bool back = Town.IsPushBack;
-        if (!back && !Town.canvas_.CheckKeyPulse(Canvas.KEY_ASTERISK))
+        if (back || Town.canvas_.CheckKeyPulse(Canvas.KEY_ASTERISK))
         {
-            return;
+            Leave(back);
         }
-        Leave(back);
     }
 
     /// <param name="back">The catalogue opens again.</param>
