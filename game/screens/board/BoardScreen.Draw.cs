@@ -51,23 +51,15 @@ internal sealed partial class BoardScreen
         var cloth = view.Top(CURTAIN);
         cloth.Cloth();
         var line = cloth.Inset(12, 1, 12, 3);
-        // A nearly square view has only room for the turns.
-        bool isTight = IsWide && LeftOfFlaps(view) < STATIONS;
-        if (!isTight)
+        if (IsWide && LeftOfFlaps(view) < STATIONS)
         {
-            line.Text(Game.GetModel().name_, color: Palette.Cream[4], letters: Letters.Figures);
-        }
-        if (isTight)
-        {
+            // A nearly square view has only room for the turns.
             line.Text(turns_, color: Palette.Cream[4]);
-        }
-        else if (IsWide)
-        {
-            line.At(126, 0, 90, line.Height).Text(turns_, color: Palette.Indigo[4]);
         }
         else
         {
-            line.Inset(0, 0, 50, 0).Text(turns_, Graphics.ANCHOR_RIGHT, Palette.Indigo[4]);
+            line.Text(Game.GetModel().name_, color: Palette.Cream[4], letters: Letters.Figures);
+            (IsWide ? line.At(126, 0, 90, line.Height) : line.Inset(0, 0, 50, 0)).Text(turns_, IsWide ? Graphics.ANCHOR_LEFT : Graphics.ANCHOR_RIGHT, Palette.Indigo[4]);
         }
         var buttons = cloth.Right(50).Inset(0, 3, 4, 3);
         DrawExtra(buttons, EXTRA_FAST, TurnsPace && Game.debugSkip_ == 0 ? Icon.Normal : Icon.Fast, "早送り", !Game.IsChoosing || ChoosesPace);
