@@ -88,8 +88,7 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
         int columns = Math.Max(street.Width / FriendPictures.WIDE, 1), spare = street.Width - columns * FriendPictures.WIDE;
         places_.Columns = columns;
         DrawGround(street, columns, spare / 2);
-        bool scrolls = (places_.Count + columns - 1) / columns * FriendPictures.HIGH > street.Height;
-        var places = scrolls ? street : street.At(spare / 2, 0, columns * FriendPictures.WIDE, street.Height);
+        var places = places_.Scrolls(street.Height, FriendPictures.HIGH) ? street : street.At(spare / 2, 0, columns * FriendPictures.WIDE, street.Height);
         foreach (var place in places.Rows(places_, FriendPictures.HIGH))
         {
             DrawPlace(place);
