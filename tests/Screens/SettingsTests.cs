@@ -51,7 +51,7 @@ public sealed class SettingsTests
     {
         using var play = new PlayedGame("en", host => WriteLanguage(host, "@title,Deutsch\n@language,de-DE\n" + Translate("Settings", "Einstellungen")));
         play.WaitFor<TitleForm>();
-        play.Settle();
+        play.Step(100);
         play.TapOn("日本語");
         play.WaitFor<LanguageForm>();
         File.WriteAllText(Path.Combine(Language.GetOwnLanguageFolder(), "broken.csv"), "@title,Broken\nnothing");
