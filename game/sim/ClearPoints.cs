@@ -48,7 +48,7 @@ public sealed class ClearPoints
     private IEnumerable<ClearPoint> GetRows()
     {
         var hub = AppData.GetInstance();
-        var shops = player_.GetShopMaps().SelectMany(map => map.stores_).Where(shop => !shop.IsEnemyStore()).ToArray();
+        var shops = player_.OwnStores().ToArray();
         int rallies = hub.rallyList_.Count(rally => rally.IsFind() && rally.IsWin());
         int regulars = Region.GetAllRegularCount();
         int levels = Region.GetAllEnableCustomer().Sum(guest => guest.lv_);

@@ -301,6 +301,15 @@ public sealed class FriendShopTests : IDisposable
     }
 
     [Fact]
+    public void AFriendsShopCountsForNothingWhenARegionIsWon()
+    {
+        long alone = new ClearPoints().Total;
+        var shop = Neighbours.Invite(0);
+        Assert.True(shop.clerk_.Size() > 0);
+        Assert.Equal(alone, new ClearPoints().Total);
+    }
+
+    [Fact]
     public void WhatAFriendSellsWinsNoTrophy()
     {
         var shop = Neighbours.Invite(0);
