@@ -247,6 +247,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         }
         var tabs = page.Top(Area.TAB, out page);
         tabs.Tabs(tabs_, TAB, names_);
+        tabs.TabKey();
         tabs.At(TAB, 0, TAB, Area.TAB).Mark(false, !isForeign && Array.Exists(sold_, static side => side.Missing != ""));
         if (!isForeign)
         {

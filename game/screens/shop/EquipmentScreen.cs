@@ -90,6 +90,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "厨房設備");
+        page.At(0, -24, page.Width, 16).TabKey();
         page.Top(Area.TAB, out page).Tabs(types_, 0, StoreEquip.TYPE_LIST);
         DrawNotes(page.Bottom(NOTES, out page));
         if (Listed.Length == 0)
