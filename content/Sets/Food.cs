@@ -79,7 +79,8 @@ internal static class Food
             (string Name, Action<Plate> Draw, bool IsLoose)[] laid =
             [
                 ("pork", Art.Toppings.Pork, false), ("egg", Art.Toppings.Egg, false), ("naruto", Art.Toppings.Naruto, false), ("seaweed", Art.Toppings.Seaweed, false),
-                ("bamboo", Art.Toppings.Bamboo, true), ("spring_onion", Art.Toppings.SpringOnion, true), ("corn", Art.Toppings.Corn, true), ("prawn", Art.Toppings.Prawn, false),
+                ("bamboo", Art.Toppings.Bamboo, true), ("spring_onion", Art.Toppings.SpringOnion, true), ("corn", Art.Toppings.Corn, true), ("sesame", Art.Toppings.Sesame, true),
+                ("prawn", Art.Toppings.Prawn, false),
             ];
             var set = new PictureSet();
             for (int i = 0; i < FoodIcons.Toppings.Length; i++)

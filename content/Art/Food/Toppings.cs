@@ -99,6 +99,18 @@ public static class Toppings
         }
     }
 
+    /// <summary>A sprinkle of light and dark seeds.</summary>
+    public static void Sesame(Plate c)
+    {
+        const int seeds = 22;
+        for (int i = 0; i < seeds; i++)
+        {
+            double turn = i * 2.39996, far = Math.Sqrt((i + .5) / seeds);
+            double x = 12 * far * Math.Cos(turn), y = 7.5 * far * Math.Sin(turn), lean = i % 3 - 1;
+            c.Fill(c.Stroke(.7, (x - .7, y - .5 * lean), (x + .7, y + .5 * lean)), i % 4 == 0 ? Sumi[1] : Hinoki[3 + i % 2]);
+        }
+    }
+
     /// <summary>A thick arc with a white belly, stripes and a tail.</summary>
     public static void Prawn(Plate c)
     {

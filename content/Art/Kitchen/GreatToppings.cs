@@ -11,7 +11,8 @@ public static class GreatToppings
     private static readonly Dictionary<string, Func<Picture>> own = new()
     {
         ["pork"] = () => Pork(39, 23), ["egg"] = Egg, ["naruto"] = Naruto, ["seaweed"] = () => Seaweed(44, 70, 5), ["bamboo"] = Bamboo, ["spring_onion"] = SpringOnion,
-        ["corn"] = () => Toppings.Draw(Toppings.Corn, Larger, true), ["prawn"] = () => Toppings.Draw(Toppings.Prawn, Larger),
+        ["corn"] = () => Toppings.Draw(Toppings.Corn, Larger, true), ["sesame"] = () => Toppings.Draw(Toppings.Sesame, Larger, true),
+        ["prawn"] = () => Toppings.Draw(Toppings.Prawn, Larger),
     };
 
     /// <summary>With even sides, for it is turned and mirrored.</summary>

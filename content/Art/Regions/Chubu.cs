@@ -147,7 +147,6 @@ internal static partial class Chubu
 
     private static void RockNori(Canvas c)
     {
-        c.Body(c.Ellipse(8, 10.8, 7, 3.8), Stone[2]);
         c.Body(c.Ellipse(6, 7.6, 4.4, 3.2) | c.Ellipse(10.8, 8, 3.8, 3), Sumi[1]);
         c.Fill(c.Stroke(.7, (3.6, 7.6), (6, 6), (8, 8)) | c.Stroke(.7, (9, 7), (11, 8.6), (13, 7)), Leaf[1]);
     }
@@ -173,7 +172,6 @@ internal static partial class Chubu
 
     private static void GratedRadish(Canvas c)
     {
-        c.Body(c.Ellipse(8, 11.6, 7, 3), Indigo[3]);
         c.Body(c.Polygon((2.6, 11), (8, 3), (13.4, 11), (8, 13)), Cream[4]);
         c.Fill(c.Stroke(.6, (5, 10), (7, 7)) | c.Stroke(.6, (8, 11), (9.6, 8)), Steel[3]);
         c.Fill(c.Disc(8, 4, 1.1) | c.Disc(9.4, 5.4, .7), Shu[3]);

@@ -96,7 +96,6 @@ internal static partial class Kanto
 
     private static void Natto(Canvas c)
     {
-        c.Body(c.Ellipse(8, 12, 6.8, 2.6), Cream[4]);
         for (int i = 0; i < 9; i++)
         {
             c.Body(c.Ellipse(4.6 + i % 3 * 3.3, 6.4 + i / 3 * 2.4, 1.7, 1.3), Amber[i % 2 == 0 ? 1 : 2]);

@@ -114,7 +114,7 @@ internal static partial class Kinki
 
     private static void Whitebait(Canvas c)
     {
-        c.Body(c.Ellipse(8, 10.4, 6.8, 4), Indigo[4]);
+        c.Body(c.Ellipse(8, 9, 6.8, 4.4), Cream[1]);
         for (int i = 0; i < 10; i++)
         {
             double x = 3.4 + i * 3.7 % 8, y = 6 + i * 2.3 % 6;
