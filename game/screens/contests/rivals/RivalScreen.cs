@@ -15,7 +15,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
     /// <summary>How far the owner's hair reaches; what he says stays beside it.</summary>
     private const int HAIR = 68;
 
-    private readonly Choice dishes_ = new(), battle_ = new();
+    private readonly Choice dishes_ = new(), battle_ = new() { IsQuiet = true };
     private ResourceManager? pictures_;
 
     /// <summary>What each dish does to the player's bowls, and who does what.</summary>
@@ -184,7 +184,8 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
 
     private void DrawChallenge(Area place)
     {
-        var face = place.Tag(foot: 3);
+        // His dishes are only read.
+        var face = place.Tag(foot: 3, isNext: !GameView.ShowsKeys);
         place.Touch();
         var row = face.Middle(170, face.Height);
         row.Left(88, out row).Text("勝負をいどむ", Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
