@@ -35,7 +35,7 @@ public sealed class ReplayTests
                 play.WaitFor<TitleForm>();
                 AppData.GetInstance().NewGame("のれん", 0, [0, 0, 0]);
                 AppData.GetInstance().SaveGame(false, true);
-                play.Show(new TitleForm());
+                play.Show(new TitleForm { HasOpened = true });
                 play.Settle();
                 play.TapOn("つづきから");
                 play.WaitFor<GameForm>();

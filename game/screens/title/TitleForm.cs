@@ -78,7 +78,7 @@ public sealed class TitleForm : MyFormBase
         apdat_.DropReservedGame();
         apdat_.ClearEffects();
         ZanvoService.GetInstance().SetGameState(false);
-        introFrame_ = HasOpened ? INTRO_FRAMES : 0;
+        introFrame_ = HasOpened ? INTRO_FRAMES + LATE : 0;
         season_ = AppData.GetSeason(apdat_.GetCalendar(JSystem.CurrentTimeMillis()).Get(JCalendar.MONTH) + 1);
         Focus = HasGame ? CONTINUE : NEW_GAME;
         shop_ = SavedShop.Read();
