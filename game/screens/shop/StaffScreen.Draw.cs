@@ -234,9 +234,9 @@ internal sealed partial class StaffScreen
         bool open = member == Shown && (IsWide || Row.Current == column.Index && floor_ == storey);
         if (member != held_ && !Speaker.HasComeForward(member.Clerk))
         {
-            // The light behind whoever is chosen shines no further than the room.
+            // The light behind whoever shines reaches no further than the room.
             g.ClipRect(column.X - column.Width, column.Y, 3 * column.Width, column.Height, true);
-            Pictures.DrawDoll(g, column.X + column.Width / 2, column.Y + column.Height - feet, member.Clerk, storey == RESTING && column.Index % 3 == 0 ? Clerk.HEAD_SLEEP : member.Face, open || member.Shines, Time);
+            Pictures.DrawDoll(g, column.X + column.Width / 2, column.Y + column.Height - feet, member.Clerk, storey == RESTING && column.Index % 3 == 0 ? Clerk.HEAD_SLEEP : member.Face, member.Shines, Time);
             g.PopClip();
         }
         var card = column.Bottom(height, out var room);
