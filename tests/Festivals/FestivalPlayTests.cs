@@ -203,6 +203,13 @@ public class FestivalPlayTests
         ListenUntil(play, "フェスをはじめる");
         play.TapOn("よぶ");
         play.Settle();
+        // His strength counts already: with just enough for the others, none could be held.
+        int stamina = Player.GetStamina();
+        Player.UseStamina(stamina - new FestivalPlan(FestivalPlan.Listed[0]).GetFesStamina());
+        play.Step(2);
+        Assert.True(play.Sees("スタミナが足りません"));
+        Player.UseStamina(Player.GetStamina() - stamina);
+        play.Step(2);
         play.TapOn("フェスをはじめる");
         play.TapOn("はい");
         play.WaitUntil(() => Player.fes_ != null);

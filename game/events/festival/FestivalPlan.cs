@@ -38,10 +38,17 @@ public sealed class FestivalPlan
     /// <summary>The festivals that can be held.</summary>
     public static FesData[] Listed => Array.FindAll(Hub.fesDataList_, festival => festival.IsListUp());
 
+    /// <summary>Who would come along if it opened now, though nobody has asked him yet, and the place that he would take.</summary>
+    public (int Place, FesFriend Who)? Guest { get; set; }
+
     /// <summary>What it takes to hold the festival beside these partners.</summary>
     public int GetFesStamina()
     {
         int stamina = festival_.GetStamina() + Stalls.Sum(Player.GetFesFriendStamina);
+        if (Guest is var (place, who))
+        {
+            stamina += Player.GetFesFriendStamina(who) - (place < Stalls.Size() ? Player.GetFesFriendStamina(Stalls.Get(place)) : 0);
+        }
         return Player.checkWeeklyBonus(WeeklyBonus.TYPE_FES_STAMINA) ? stamina / 2 : stamina;
     }
 

@@ -154,6 +154,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
             guest_ = guest;
             ReadStalls();
         }
+        plan_.Guest = guest_ == null ? null : (invites_, guest_);
     }
 
     private void Act()
