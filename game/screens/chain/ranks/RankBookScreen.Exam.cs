@@ -8,7 +8,7 @@ internal abstract partial class RankBookScreen
     /// <summary>The pictures of a grade's letters, as the brush writes them.</summary>
     private static readonly char[] written_ = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '初', '級', '段'];
 
-    private const string DIGITS = "１２３４５６７８９";
+    private const string DIGITS = "123456789";
 
     private readonly Choice exam_ = new() { IsQuiet = true }, combos_ = new() { IsQuiet = true };
 
