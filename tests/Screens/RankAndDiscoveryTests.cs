@@ -123,14 +123,20 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
     }
 
     [Fact]
-    public void WhoHasNoItemsIsLedToTheMedalShop()
+    public void WhoHasNoItemsBuysThemInTheMedalShopAndIsOfferedToUseThem()
     {
         ItemData.rankBonus_.SetNum(0);
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 20);
+        int points = Player.rankUpBonusPoint_.Get();
         play.Open(new BonusesScreen(true));
         play.Step(4);
         play.Tap(Key.D1);
         play.Step(4);
         Assert.IsType<MedalShopScreen>(play.TopWindow.Screen);
+        play.Press(Key.Right, Key.Enter, Key.Enter, Key.Escape);
+        Assert.IsType<BonusesScreen>(play.TopWindow.Screen);
+        play.Press(Key.Right, Key.Enter);
+        Assert.Equal((points + 2, 0), (Player.rankUpBonusPoint_.Get(), ItemData.rankBonus_.GetNum()));
     }
 
     [Fact]

@@ -75,14 +75,21 @@ internal abstract partial class RankBookScreen
     {
         if (Scales > 0)
         {
-            AskNumber("使用", () => Scales, ChangeScales);
+            UseScales();
+            return;
         }
-        else
+        ZanvoService.Count(SellsPoints ? "rankbonus" : "rankgacha");
+        Show(SellsPoints ? new MedalShopScreen(item => item == MedalItem.rankBonus_) : new MachineScreen(), _ =>
         {
-            ZanvoService.Count(SellsPoints ? "rankbonus" : "rankgacha");
-            Show(SellsPoints ? new MedalShopScreen(item => item == MedalItem.rankBonus_) : new MachineScreen(), _ => ListBonuses());
-        }
+            ListBonuses();
+            if (Scales > 0)
+            {
+                UseScales();
+            }
+        });
     }
+
+    private void UseScales() => AskNumber("使用", () => Scales, ChangeScales);
 
     private void ChangeScales(int number)
     {
