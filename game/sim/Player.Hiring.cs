@@ -100,12 +100,12 @@ public partial class Player
         return successor;
     }
 
-    /// <summary>Why the clerk can't be sent elsewhere: he takes part in a running event. Null if he is free.</summary>
+    /// <summary>The running event in which the clerk takes part, so that he can't be sent elsewhere. Null if he is free.</summary>
     public string? GetEngagement(Clerk clerk)
     {
         int running = fes_ != null && clerk.event_[Clerk.EVENT_FES] == 0 ? Clerk.EVENT_FES
             : sugoroku_ != null && clerk.event_[Clerk.EVENT_SUGOROKU] == 0 ? Clerk.EVENT_SUGOROKU : -1;
-        return running < 0 ? null : MyFormBase.LT("<0>に<br>参加中です", MyFormBase.LT(Clerk.EVENT_LIST[running]));
+        return running < 0 ? null : MyFormBase.LT(Clerk.EVENT_LIST[running]);
     }
 
     private static void TakeOffWork(HumanClerk worker)

@@ -283,7 +283,7 @@ public sealed class StaffHouseTests : GameScreenTests
         clerk.event_[Clerk.EVENT_SUGOROKU] = 0;
         Open(new StaffScreen(floor: StaffScreen.RESTING));
         Carry(0, RESTING, DOOR);
-        Assert.True(play.Sees("すごろくに参加中です"));
+        Assert.True(play.Sees("すごろくに参加中は") && play.Sees("解雇できません"));
         play.Tap(Key.Enter);
         play.Settle();
         Player.sugoroku_ = null;

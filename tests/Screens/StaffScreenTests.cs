@@ -132,7 +132,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
         play.TapOn("交代");
         play.Settle();
-        Assert.True(play.Sees("すごろくに参加中です"));
+        Assert.True(play.Sees("すごろくに参加中は") && play.Sees("交代できません"));
         Player.sugoroku_ = null;
         Assert.Equal([cook], Player.waitingRoom_);
     }

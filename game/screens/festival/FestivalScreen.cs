@@ -394,6 +394,8 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     private void FillShelf()
     {
         shelf_ = [.. FestivalPlan.GetFesData().Where(boost => boost.GetTab() == tabs_.Current)];
+        // It is seen at once, also behind a question.
+        boosts_.Count = shelf_.Count;
         seen_.UnionWith(shelf_.Where(boost => boost.IsNew));
         for (int tab = 0; tab < TAB_COUNT; tab++)
         {

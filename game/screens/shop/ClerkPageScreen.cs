@@ -178,7 +178,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
     /// <param name="partner">With whom the player would exchange him; null if he has shown nobody.</param>
     protected void SendToWork(Member member, Job job, bool isWanted = true, HumanClerk? partner = null)
     {
-        if (!IsFree(member.Clerk))
+        if (!IsFree(member.Clerk, "<0>に参加中は<br>配属できません"))
         {
             return;
         }
@@ -206,7 +206,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     protected void AskForDismissal(Member member)
     {
-        if (IsFree(member.Clerk))
+        if (IsFree(member.Clerk, "<0>に参加中は<br>解雇できません"))
         {
             Ask(LT("<0>さんを<br>解雇しますか", member.Clerk.name_), () => Dismiss(member), focus: 1);
         }
@@ -220,11 +220,13 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
     }
 
     /// <summary>Who takes part in a running event can't be sent elsewhere, and the player is told so.</summary>
-    private bool IsFree(Clerk clerk)
+    private bool IsFree(Clerk clerk, string refusal)
     {
         if (Boss.GetEngagement(clerk) is { } engagement)
         {
-            Say(engagement);
+            // His job is the chosen one again, not the one that he can't have.
+            jobs_.Current = REST;
+            Say(LT(refusal, engagement));
             return false;
         }
         return true;

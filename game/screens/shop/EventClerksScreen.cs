@@ -129,7 +129,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
                 Show(new ClerkScreen(ListMembers, clerk), _ => List());
                 break;
             case SWAP when Player.GetEngagement(clerk) is { } engagement:
-                Say(engagement);
+                Say(LT("<0>に参加中は<br>交代できません", engagement));
                 break;
             case SWAP:
                 Show(new SwapScreen(clerk, needs_), list => Exchange(clerk, list.object_ as HumanClerk));

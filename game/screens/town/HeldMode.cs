@@ -49,8 +49,8 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
             Hook.DrawWhip(g, x, y, GameForm.VIEW_Y);
             return;
         }
-        // Red where something stands, or where it can't.
-        bool isFree = Allows(cell) && !Held.IsTaken(Map, cell, From);
+        // Red where something stands, or where it can't, also because the shop that it comes from needs it.
+        bool isFree = Allows(cell) && !Held.IsTaken(Map, cell, From) && Held.Missing(cell, From) == "";
         Hub.resGame_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESGAME_SEB_BUILD_HERE, isFree ? 0 : 1);
         int left = x + hangsX, top = y + hangsY, middle = left + ShopMap.STEP_X;
         Rope.DrawPlumbLines(g, middle, top + Rope.LIFT);
