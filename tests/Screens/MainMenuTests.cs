@@ -141,7 +141,12 @@ public sealed class MainMenuTests : IDisposable
         Player.RefreshServerInfo();
         play.Step(3);
         Assert.IsType<GameForm>(play.Top);
+        // It doesn't come between a hand and what it is building.
+        Hub.frmGame_.ReplaceMode(0);
         play.Step(40);
+        Assert.IsType<GameForm>(play.Top);
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        play.Step(3);
         Assert.Equal(SubForm.TYPE_LOGIN_BONUS, play.TopWindow.type_);
     }
 

@@ -16,8 +16,8 @@ public partial class GameForm
     /// <summary>Opens the next screen that is due; false when nothing is.</summary>
     private bool OpenDueScreen()
     {
-        // The day may change while the game is played.
-        if (Player.LoginBonus())
+        // The day may change while the game is played; whoever is building finishes that first.
+        if (!IsBuildState() && Player.LoginBonus())
         {
             return Open(new DailyBonusScreen());
         }
