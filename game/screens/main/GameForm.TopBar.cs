@@ -116,12 +116,12 @@ public partial class GameForm
         }
     }
 
-    /// <summary>The next exam can be taken: the sign leads to it.</summary>
+    /// <summary>The next exam can be taken: the sign leads to it. It blinks until it is pointed at.</summary>
     private void DrawExamSign(Graphics g, int width, int top)
     {
         var sign = apdat_.resGame_.seb[RESGAME_SEB_GRADE_RANK_OK].GetBRect(0);
         int x = width - sign.Width - 2, y = top + sign.Y;
-        if (IsBlinkOn)
+        if (IsBlinkOn || GameView.GetInstance().IsUnderMouse(g, x, y, sign.Width, sign.Height))
         {
             apdat_.resGame_.DrawSeb(g, x - sign.X, y - sign.Y, RESGAME_SEB_GRADE_RANK_OK);
         }
