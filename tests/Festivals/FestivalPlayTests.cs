@@ -117,6 +117,23 @@ public class FestivalPlayTests
         Assert.IsType<FestivalHurryScreen>(FestivalScreen.OrHurry());
     }
 
+    [WindowFact]
+    public void WhatHappensInTownIsSeenBesideTheFestival()
+    {
+        using var play = Begin(640);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        play.Step(30);
+        string shop = "お品書き";
+        Assert.True(play.Sees(shop));
+        play.Tap(Key.D0);
+        play.Step(3);
+        Assert.False(play.Sees(shop));
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MAIN);
+        play.Step(3);
+        Assert.True(play.Sees(shop));
+    }
+
     /// <summary>It hangs in the town, and not behind the festival.</summary>
     [WindowTheory]
     [InlineData(640)]

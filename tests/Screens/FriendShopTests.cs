@@ -61,6 +61,16 @@ public sealed class FriendShopTests : IDisposable
     }
 
     [Fact]
+    public void TheMonthCountsWhatAGuestSellsButNotWhatHisPeopleCost()
+    {
+        var guest = Neighbours.Invite(0);
+        (guest.monthlyIncome_, guest.monthlyCostClerk_) = (700, 900_000);
+        long income = Player.GetShopMaps().SelectMany(map => map.stores_).Sum(shop => shop.monthlyIncome_), money = Player.GetMoney();
+        Player.SettleMonth(4);
+        Assert.Equal(income + Player.GetMoney() - money, ReportRow.List(false).Sum(row => row.Earnings));
+    }
+
+    [Fact]
     public void MedalsReachTheGuestWhoGivesSomethingBackOnceAVisit()
     {
         Neighbours.Befriend(play.Host.Clock, 0);

@@ -16,6 +16,9 @@ public sealed record ReportRow(int Map, int Place, StoreInfo Store, RamenRecipe?
 
     public long Profit => Of(NOW) is var month ? month.Sales - month.Cost : 0;
 
+    /// <summary>What a shop has left the player this month. A friend's sales are his, but its people are paid by the friend.</summary>
+    public long Earnings => Store.IsEnemyStore() ? 0 : Store.IsFriendStore() ? Of(NOW).Sales : Profit;
+
     /// <summary>What came in, what it cost, and how many guests or bowls there were.</summary>
     /// <param name="month">A month of the last year, from 0, or <see cref="NOW"/>.</param>
     public (long Sales, long Cost, int Count) Of(int month) => (Recipe, Dish, month) switch

@@ -95,7 +95,7 @@ internal sealed partial class ReportScreen
         SetKeys(story == null ? AppData.SOFT_SHINBUN : AppData.SOFT_NONE, AppData.SOFT_KANRYOU);
     }
 
-    /// <summary>What all but rivals have earned for the player, as far as they are counted.</summary>
+    /// <summary>What the shops have earned for the player, as far as they are counted.</summary>
     private long Counted
     {
         get
@@ -103,7 +103,7 @@ internal sealed partial class ReportScreen
             long sum = 0;
             for (int i = 0; i < report_.Count; i++)
             {
-                sum += IsCounted(i) && !report_[i].Store.IsEnemyStore() ? report_[i].Profit : 0;
+                sum += IsCounted(i) ? report_[i].Earnings : 0;
             }
             return sum;
         }

@@ -298,8 +298,8 @@ internal sealed partial class ReportScreen(int month = 0)
         var shop = row.Store;
         if (row.Map == Player.MAP_MODE_MAIN)
         {
-            page.Money("利益", row.Profit);
-            page.Inset(3, 24, 0, 0).Lines(shop.IsFriendStore() ? "フレンドの売上も、うちに入ります" : "本店は、赤字の月も店を開けます", color: Palette.Sumi[2]);
+            page.Money(shop.IsFriendStore() ? "売上" : "利益", row.Earnings);
+            page.Inset(3, 24, 0, 0).Lines(shop.IsFriendStore() ? "売上は、うちのもの。維持費は、フレンドもち" : "本店は、赤字の月も店を開けます", color: Palette.Sumi[2]);
             return;
         }
         page.Top(Area.FIGURE, out page).Money("資金", shop.escapeMoneyTmp_);

@@ -41,6 +41,9 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     /// <summary>What the festival takes of the view at its right and lower edge.</summary>
     public override (int Right, int Bottom) Takes => way_ == SHOP ? default : Desk.IsWide ? (PanelWidth, TABLE) : (0, UprightHeight);
 
+    /// <summary>Something happens in town: a festival that fills the view gives half of it back.</summary>
+    public static void MakeRoom() => way_ = way_ == FESTIVAL ? BOTH : way_;
+
     private static GameView View => GameView.GetInstance();
 
     private static int PanelWidth => Math.Min(FestivalPictures.WIDTH + DOOR, View.WholeWidth * 27 / 40);

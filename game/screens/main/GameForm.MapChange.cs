@@ -30,6 +30,7 @@ public partial class GameForm
     /// <summary>Shows one of the maps, whatever was done there.</summary>
     internal void ShowMap(int map)
     {
+        FestivalMode.MakeRoom();
         TurnTo(map);
         LookAtOwnShop();
         ChangeState(STATE_MAIN);
