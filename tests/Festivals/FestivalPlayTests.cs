@@ -132,6 +132,19 @@ public class FestivalPlayTests
         Hub.frmGame_.ShowMap(Player.MAP_MODE_MAIN);
         play.Step(3);
         Assert.True(play.Sees(shop));
+
+        // A scene has the whole view, and leaves the festival what it had.
+        play.Tap(Key.D0);
+        Neighbours.Invite(0);
+        play.WaitUntil(() => (play.Top as SubForm)?.Screen is GuestArrivalScreen && Hub.frmGame_.GetForeignLight() == null);
+        for (int i = 0; i < 60 && play.Top != Hub.frmGame_; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(20);
+        }
+        play.Step(3);
+        Assert.NotNull(Hub.frmGame_.GetForeignLight());
+        Assert.False(play.Sees(shop));
     }
 
     /// <summary>It hangs in the town, and not behind the festival.</summary>

@@ -6,7 +6,10 @@ namespace form;
 /// </summary>
 internal sealed class FestivalMode(GameForm town) : WatchMode(town)
 {
-    private const int BOTH = 0, FESTIVAL = 1, SHOP = 2, WAYS = 3;
+    /// <summary>How the door can stand.</summary>
+    public const int BOTH = 0, FESTIVAL = 1, SHOP = 2;
+
+    private const int WAYS = 3;
 
     private const int TOP = 25, DOOR = 8, TABLE = 40, FIGURES = 29;
 
@@ -41,7 +44,21 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     /// <summary>What the festival takes of the view at its right and lower edge.</summary>
     public override (int Right, int Bottom) Takes => way_ == SHOP ? default : Desk.IsWide ? (PanelWidth, TABLE) : (0, UprightHeight);
 
-    /// <summary>Something happens in town: a festival that fills the view gives half of it back.</summary>
+    /// <summary>How the door stands. Whoever plays a scene in town has the whole view for it, and leaves the door as it was.</summary>
+    public static int Door
+    {
+        get => way_;
+        set
+        {
+            way_ = value;
+            if (Player.fes_ != null)
+            {
+                Hub.frmGame_.LookAgain();
+            }
+        }
+    }
+
+    /// <summary>Something is to be seen in town: a festival that fills the view gives half of it back.</summary>
     public static void MakeRoom() => way_ = way_ == FESTIVAL ? BOTH : way_;
 
     private static GameView View => GameView.GetInstance();

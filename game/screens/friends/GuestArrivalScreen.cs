@@ -24,7 +24,11 @@ internal sealed class GuestArrivalScreen(StoreInfo shop) : StreetScene(UNLISTED)
         Hub.MovingIn.Begin(shop);
     }
 
-    protected override void End() => Hub.MovingIn.End();
+    protected override void End()
+    {
+        base.End();
+        Hub.MovingIn.End();
+    }
 
     protected override void Play()
     {

@@ -61,6 +61,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
 
     protected override void End()
     {
+        base.End();
         pictures_?.Dispose();
         Open(RivalCarpet.FRAMES, int.MaxValue, int.MaxValue);
     }

@@ -17,6 +17,9 @@ internal abstract class StreetScene : Screen
     /// <summary>What the player was looking at.</summary>
     private (int Map, int X, int Y, int Scale) before_;
 
+    /// <summary>How much of the view he had left to a festival.</summary>
+    private int door_;
+
     internal override bool CoversDesk => false;
 
     internal override bool IsScene => true;
@@ -40,7 +43,13 @@ internal abstract class StreetScene : Screen
     /// <param name="x">Where the map's own 0, 0 is in the view, as <paramref name="y"/>.</param>
     protected abstract void DrawScene(Graphics g, int x, int y);
 
-    protected override void Begin() => Form.ForceDraw();
+    protected override void Begin()
+    {
+        Form.ForceDraw();
+        door_ = FestivalMode.Door;
+    }
+
+    protected override void End() => FestivalMode.Door = door_;
 
     protected sealed override void Update()
     {
@@ -159,6 +168,7 @@ internal abstract class StreetScene : Screen
     {
         int[] cursor = Player.GetCursor();
         before_ = (Player.mapFocus_, cursor[0], cursor[1], Hub.frmGame_.scale_);
+        FestivalMode.Door = FestivalMode.SHOP;
         Hub.frmGame_.ShowMap(Player.MapIndexOf(Map));
         Hub.frmGame_.SetScale(100);
         gate_ = MiddleOf(Map.builds_.Where(chip => chip.Building.GetModel().type_ == ChipModel.TYPE_ENTRANCE).OrderBy(chip => chip.GetDrawY()).TakeLast(1));
