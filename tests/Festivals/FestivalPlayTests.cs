@@ -162,6 +162,17 @@ public class FestivalPlayTests
         Hub.frmGame_.Gains.Add(new GivenReward(Get.Money(2500)));
         ListenUntil(play, "賞品GET!!");
         ListenUntil(play, "2,500G");
+        play.Step(200);
+
+        // As long as nothing of the town is to be seen, it waits.
+        play.Tap(Key.D0);
+        Hub.frmGame_.Gains.Add(new GivenReward(Get.Money(3600)));
+        play.Step(200);
+        Assert.False(play.Sees("3,600G"));
+        play.Tap(Key.D0);
+        play.Step(20);
+        Assert.True(play.Sees("3,600G"));
+        play.Tap(Key.D0);
     }
 
     [WindowTheory]

@@ -56,7 +56,10 @@ public partial class GameForm
         {
             apdat_.UpdataPopup(isMoveOnState());
         }
-        gains_.Update(IsBannerFree && !Player.HasRoulette);
+        if (!mode_.CoversTown)
+        {
+            gains_.Update(IsBannerFree && !Player.HasRoulette);
+        }
         SharedAnimations.MoveInTown();
         int steps = CountSteps();
         if (OpenBySideButton())
@@ -209,8 +212,8 @@ public partial class GameForm
         {
             return false;
         }
-        // What slides in waits until the player is back from the road.
-        if (first && Active() && !gains_.IsShown)
+        // What slides in waits until the player sees his town again.
+        if (first && Active() && !mode_.CoversTown && !gains_.IsShown)
         {
             Player.ProTrophy();
             Player.ProGuestGift();
