@@ -47,15 +47,12 @@ public partial class StoreInfo
         }
     }
 
-    /// <summary>A rush waits for the next morning.</summary>
-    private static bool IsRushPaused => apdat_.IsNightTime() && !apdat_.IsNightEndNear();
-
     private bool IsAnyoneSeated => chairChips_.Any(static chip => chip.Interior.chair_?.Any(static chair => !chair.IsEmpty()) == true);
 
-    /// <summary>An hour of a rush brings guests of its own.</summary>
+    /// <summary>An hour of a rush brings guests of its own. The night doesn't count.</summary>
     public void OneHourProcess()
     {
-        if (!IsFever() || IsRushPaused)
+        if (!IsFever() || apdat_.IsNightTime() && !apdat_.IsNightEndNear())
         {
             return;
         }
@@ -93,7 +90,7 @@ public partial class StoreInfo
             case STEP_LEAD_IN:
                 DrawLeadIn(g, x, y);
                 break;
-            case STEP_FEVER when !clerk_.IsEmpty() && !IsRushPaused:
+            case STEP_FEVER when !clerk_.IsEmpty() && !apdat_.IsNightTime():
                 Lib.DrawMater(g, apdat_.resGame_, RESGAME_SEB_FEVER_GAUGE, x, y - 48, Lib.GetRatio(popularValue_, STORE_POPULAR_FEVER_TIME));
                 apdat_.resGame_.DrawSeb(g, x, y - 66, RESGAME_SEB_FEVER);
                 break;
