@@ -10,6 +10,9 @@ public partial class StoreInfo
     public long[] oldMonthlyIncome_ = new long[12], oldMonthlyCostRamen_ = new long[12], oldMonthlyCostClerk_ = new long[12];
     public int[] oldMonthlyGuestNum_ = new int[12];
 
+    /// <summary>A guest with this score gives all the stars that there are.</summary>
+    private const int FULL_SCORE = 100;
+
     /// <summary>The scores of this month's guests so far: their sum and how many there were.</summary>
     private (int Sum, int Count) scores_;
 
@@ -22,7 +25,8 @@ public partial class StoreInfo
     /// <summary>What this month's guests think, in tenths from 10 to 50; 0 before anybody has said something.</summary>
     public int GetRating() => scores_.Count == 0 ? 0 : Math.Clamp(10 + scores_.Sum * 2 / (scores_.Count * 5), 10, 50);
 
-    public void AddScore(int score) => scores_ = (scores_.Sum + score, scores_.Count + 1);
+    /// <summary>However delighted somebody is, he speaks for himself only.</summary>
+    public void AddScore(int score) => scores_ = (scores_.Sum + Math.Clamp(score, 0, FULL_SCORE), scores_.Count + 1);
 
     public void ForgetScores() => scores_ = default;
 

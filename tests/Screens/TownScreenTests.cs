@@ -224,7 +224,7 @@ public sealed class TownScreenTests : GameScreenTests
     public void TheShelfTellsWhatGuestsThink()
     {
         Assert.Equal(0, Shop.GetRating());
-        Shop.AddScore(100);
+        Shop.AddScore(217);
         Shop.AddScore(60);
         Assert.Equal(42, Shop.GetRating());
 
