@@ -71,6 +71,8 @@ internal sealed partial class OwnerScreen
         heading.Heading("");
         heading.Right(62).Inset(0, 3, 4, 3).Item(name_, 0).Button("改名");
         heading.Inset(8, 0, 70, 4).Centred(Form.text_, Palette.Cream[4], Letters.Figures);
+        // He stands on a slice of naruto.
+        dolls_.DrawSeb(half.G, half.X + OWNER_X, OWNER_FOOT + 14, RESENTRY_TURNTABLE);
         DrawDoll(half.G, half.X + OWNER_X, OWNER_FOOT);
         AddDrag(half.At(OWNER_X - 50, OWNER_FOOT - half.Y - 150, 100, 164));
         // Of heads most are found: they have what room is left, but no more than they need.
@@ -108,11 +110,10 @@ internal sealed partial class OwnerScreen
     /// <summary>With its name; two rows at most. Without any costume there is no row for them.</summary>
     private int HeightOf(int kind) => offered_[kind].Length < 2 ? 0 : 13 + Math.Min(RowsOf(kind), 2) * cells_[kind];
 
-    /// <summary>The owner on a slice of naruto. He hops when he puts something else on.</summary>
+    /// <summary>The owner. He hops when he puts something else on.</summary>
     private void DrawDoll(Graphics g, int x, int y)
     {
         var (head, body, costume) = (offered_[0][parts_[0].Current], offered_[1][parts_[1].Current], offered_[2][parts_[2].Current]);
-        dolls_.DrawSeb(g, x, y + 14, RESENTRY_TURNTABLE);
         int worn = (parts_[0].Current * 64 + parts_[1].Current) * 64 + parts_[2].Current, frame = Form.loopCounter_;
         (worn_, since_) = worn == worn_ ? (worn, since_) : (worn, worn_ < 0 ? frame - HOP : frame);
         int age = frame - since_, up = age < HOP ? Math.Max(4 - Math.Abs(age - 4), 0) : 0;
@@ -238,6 +239,7 @@ internal sealed partial class OwnerScreen
     private void DrawStage(Area stage)
     {
         stage.Clip();
+        stage.Fill(Palette.Hinoki[3]);
         int x = stage.X + stage.Width / 2, foot = stage.Y + stage.Height - FLOOR;
         dolls_.DrawSeb(stage.G, x - OWNER_X, foot - OWNER_FOOT + CURTAIN + 29, RESENTRY_SHOP, Door);
         DrawDoll(stage.G, x, foot);
