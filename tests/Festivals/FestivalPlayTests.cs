@@ -212,6 +212,18 @@ public class FestivalPlayTests
         Assert.Equal(1, Player.fesEventData_.Get(0).GetTab());
     }
 
+    [WindowFact]
+    public void WhoeverTurnsFromThePartnersToTheBoostsHasTheKeysThere()
+    {
+        using var play = Begin(640);
+        play.Open(FestivalScreen.OrHurry());
+        ListenUntil(play, "フェスをはじめる");
+        play.TapOn("かえる");
+        play.Settle();
+        play.Press(Key.Tab, Key.Enter);
+        Assert.Equal(1, Player.fesEventData_.Size());
+    }
+
     /// <summary>Strength comes and goes while he prepares.</summary>
     [WindowFact]
     public void AFestivalOpensAsSoonAsThereIsStrengthForItAndNotBefore()

@@ -141,6 +141,8 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     {
         if (tabs_.Turn(TAB_COUNT))
         {
+            // The boosts take the place of the people on the shelf.
+            Focus = people_.HasFocus ? boosts_ : Focus;
             (invites_, boosts_.Current) = (NOBODY, 0);
             FillShelf();
         }

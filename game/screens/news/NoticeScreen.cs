@@ -16,7 +16,8 @@ internal sealed class NoticeScreen : Screen
 
     internal override bool CoversDesk => false;
 
-    internal override bool TellsNews => true;
+    /// <summary>In a wide view a festival has its time table there.</summary>
+    internal override bool TellsNews => !IsWide || Hub.player_.fes_ == null;
 
     /// <summary>Month, day, weekday and part of the day.</summary>
     public static string WriteDate(JCalendar now)
