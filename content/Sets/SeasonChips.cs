@@ -99,7 +99,7 @@ internal static class SeasonChips
         Cel Post(bool isLow, int a, int b)
         {
             var solids = new Solids();
-            solids.Box(a, a + 6, b, b + 6, 0, TownWalls.HeightOf(isLow), TownWalls.Leaves(season), false);
+            solids.Box(a, a + 6, b, b + 6, 0, TownWalls.HeightOf(isLow), TownWalls.Leaves(season, acrossA: true), false);
             return solids.ToStamp().OnCell();
         }
     }

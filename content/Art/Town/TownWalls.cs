@@ -16,7 +16,7 @@ public static class TownWalls
         foreach (int way in ways)
         {
             var (a1, a2, b1, b2) = way switch { 0 => (0, 30, 0, Thick), 1 => (30 - Thick, 30, 0, 30), 2 => (0, 30, 30 - Thick, 30), _ => (0, Thick, 0, 30) };
-            solids.Box(a1, a2, b1, b2, 0, HeightOf(isLow), Leaves(season), false);
+            solids.Box(a1, a2, b1, b2, 0, HeightOf(isLow), Leaves(season, acrossA: way is 1 or 3), false);
             if (pillar != 0 && !isLow)
             {
                 bool alongA = way is 0 or 2;
@@ -29,14 +29,16 @@ public static class TownWalls
 
     public static int HeightOf(bool isLow) => isLow ? 6 : 18;
 
-    public static Surface Leaves(Season season) => (face, a, b, h) =>
+    /// <summary>Cushions of leaves above each other; snow lies between green edges.</summary>
+    public static Surface Leaves(Season season, bool acrossA) => (face, a, b, h) =>
     {
-        int speck = (3 * Unit(face == Face.Right ? b : a) + 5 * Unit(face == Face.Top ? b : h)) % 11, step = Math.Max(Lit(face) + (speck == 0 ? 1 : speck == 6 && face != Face.Right ? -1 : 0), 1);
-        return season switch
+        if (face == Face.Top && season == Season.Winter)
         {
-            Season.Winter when face == Face.Top => speck == 6 ? Cream[3] : Cream[4],
-            Season.Autumn => speck == 3 ? Shu[Math.Min(step, 3)] : Amber[step],
-            _ => Leaf[step],
-        };
+            return Unit(acrossA ? a : b, 24) is 0 or Thick - 1 ? Leaf[2] : Cream[4];
+        }
+        double along = face == Face.Right ? b : a, up = face == Face.Top ? b : h;
+        int row = Unit(up / 4), x = Unit(along + 3 * row, 7), y = Unit(up, 4);
+        int step = Math.Max(Lit(face) + (y == 3 && x is > 1 and < 5 ? 1 : y == 0 && x is 0 or 6 ? -1 : 0), 1);
+        return season == Season.Autumn ? x == 3 && y == 2 ? Shu[Math.Min(step, 3)] : Amber[step] : Leaf[step];
     };
 }
