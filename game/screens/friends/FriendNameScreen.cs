@@ -16,6 +16,7 @@ internal sealed class FriendNameScreen(Screen? next = null) : Screen
 
     protected override void Begin()
     {
+        Form.ForceDraw();
         text_ = Friends.GetFriendName();
         isNew_ = !Friends.CheckRegistFriend();
         Focus = name_;
