@@ -23,8 +23,7 @@ public class FestivalPlayTests
     public void AFestivalIsPreparedWatchedLeftAndSettled(int width)
     {
         using var play = Begin(width);
-        play.Open(FestivalScreen.OrHurry());
-        ListenUntil(play, "フェスをはじめる");
+        OpenPlan(play);
         Turn(play, "タイムテーブル");
         play.TapOn("味噌1.2倍");
         play.TapOn("塩1.2倍");
@@ -71,8 +70,7 @@ public class FestivalPlayTests
     public void WhoeverTurnsAwayFromThePartnersSeesTheTimeTable()
     {
         using var play = Begin(240);
-        play.Open(FestivalScreen.OrHurry());
-        ListenUntil(play, "フェスをはじめる");
+        OpenPlan(play);
         play.TapOn("屋台");
         play.TapOn("かえる");
         play.Settle();
@@ -183,8 +181,7 @@ public class FestivalPlayTests
         using var play = Begin(640);
         Http.SetInside(Town.ROOT, new DeadLine());
         Hub.fesFriendList_ = [.. Enumerable.Range(0, players).Select(Neighbours.Make)];
-        play.Open(FestivalScreen.OrHurry());
-        ListenUntil(play, "フェスをはじめる");
+        OpenPlan(play);
         play.TapOn("かえる");
         play.Settle();
         int stamina = Player.GetStamina();
@@ -202,8 +199,7 @@ public class FestivalPlayTests
     public void ABoostOfAnyKindIsPutOnTheTimeTable(int width)
     {
         using var play = Begin(width);
-        play.Open(FestivalScreen.OrHurry());
-        ListenUntil(play, "フェスをはじめる");
+        OpenPlan(play);
         Turn(play, "タイムテーブル");
         play.Settle();
         Assert.Equal(0, Player.fesEventData_.Size());
@@ -216,8 +212,7 @@ public class FestivalPlayTests
     public void WhoeverTurnsFromThePartnersToTheBoostsHasTheKeysThere()
     {
         using var play = Begin(640);
-        play.Open(FestivalScreen.OrHurry());
-        ListenUntil(play, "フェスをはじめる");
+        OpenPlan(play);
         play.TapOn("かえる");
         play.Settle();
         play.Press(Key.Tab, Key.Enter);
@@ -230,8 +225,7 @@ public class FestivalPlayTests
     {
         using var play = Begin(640);
         Fairground.Plan(0);
-        play.Open(FestivalScreen.OrHurry());
-        ListenUntil(play, "フェスをはじめる");
+        OpenPlan(play);
         int stamina = Player.GetStamina();
         Player.UseStamina(stamina);
         play.Step(2);
@@ -252,8 +246,7 @@ public class FestivalPlayTests
         using var play = Begin(640);
         Fairground.Plan(0);
         FestivalPlan.Stalls.Remove(Fes.FES_MAX_TEAM - 1);
-        play.Open(FestivalScreen.OrHurry());
-        ListenUntil(play, "フェスをはじめる");
+        OpenPlan(play);
         play.TapOn("よぶ");
         play.Settle();
         // His strength counts already: with just enough for the others, none could be held.
@@ -283,6 +276,12 @@ public class FestivalPlayTests
         Fairground.Prepare(Player.ramenRecipe_.Get(0));
         Player.UseStamina(-STAMINA);
         return play;
+    }
+
+    private static void OpenPlan(PlayedGame play)
+    {
+        play.Open(FestivalScreen.OrHurry());
+        ListenUntil(play, "フェスをはじめる");
     }
 
     /// <summary>An upright view has a page for each part.</summary>
