@@ -94,7 +94,7 @@ internal sealed class BowlItemScreen : Screen
     protected override void Draw(Graphics g)
     {
         var page = Window(g, Bowl.name_);
-        page.Pages(pages_);
+        page.Pages(pages_, Bowl.name_);
         page.Bottom(Area.BUTTON, out page).Item(buttons_, 0).Button(Item.GetNum() > 0 ? "使用する" : "閉じる");
         page.Bottom(Area.BUTTON + 2 * SPACE, out page).Inset(0, SPACE, 0, SPACE).Amount(number_);
         var label = page.Bottom(24, out page);

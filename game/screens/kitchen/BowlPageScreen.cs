@@ -207,7 +207,7 @@ internal sealed class BowlPageScreen(
     protected override void Draw(Graphics g)
     {
         var page = Window(g, Bowl.name_);
-        page.Pages(pages_);
+        page.Pages(pages_, Bowl.name_);
         var buttons = page.Bottom(Area.BUTTON, out page);
         buttons.Buttons(buttons_, captions_);
         if (commands_.Length > 1)

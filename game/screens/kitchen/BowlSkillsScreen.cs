@@ -56,8 +56,9 @@ internal sealed class BowlSkillsScreen(List<RamenRecipe> list, int first = 0) : 
 
     protected override void Draw(Graphics g)
     {
-        var page = Window(g, "トッピングのスキル");
-        page.Pages(pages_);
+        const string TITLE = "トッピングのスキル";
+        var page = Window(g, TITLE);
+        page.Pages(pages_, TITLE);
         page.Top(18, out page).Centred(Bowl.name_, letters: Letters.Bold);
         var explanation = page.Bottom(EXPLANATION, out page);
         var paper = page.Inset(0, 0, 0, 4).Paper();

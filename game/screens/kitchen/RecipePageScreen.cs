@@ -110,7 +110,7 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
         var page = Window(g, name_);
         if (!IsNew)
         {
-            page.Pages(pages_);
+            page.Pages(pages_, name_);
         }
         page.Bottom(Area.BUTTON, out page).Buttons(buttons_, captions_);
         if (!isLog)

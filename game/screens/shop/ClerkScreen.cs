@@ -68,7 +68,7 @@ internal sealed class ClerkScreen(
             return;
         }
         var page = Window(g, member.Clerk.name_);
-        page.Pages(pages_);
+        page.Pages(pages_, member.Clerk.name_);
         DrawPage(page);
     }
 }

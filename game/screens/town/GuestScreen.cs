@@ -51,7 +51,7 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
     protected override void Draw(Graphics g)
     {
         var page = Window(g, Guest.name_);
-        page.Pages(guests_);
+        page.Pages(guests_, Guest.name_);
         DrawHead(page.Top(HEAD, out page), Guest);
         page.Top(COMMENT, out page).Inset(0, 2, 0, 2).Balloon().CentredLines(Guest.comment_, space: 2);
         page = page.Inset(0, GAP, 0, 0);

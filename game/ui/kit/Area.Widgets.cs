@@ -97,12 +97,19 @@ public readonly partial struct Area
         }
     }
 
-    /// <summary>In the window's heading, arrows to the pages before and after, if there are several.</summary>
-    public void Pages(Tabs pages)
+    /// <summary>In the window's heading, arrows to the pages before and after, if there are several, and the key that turns them if the title leaves room.</summary>
+    public void Pages(Tabs pages, string title)
     {
-        for (int way = 0; way < 2 && pages.Count > 1; way++)
+        if (pages.Count < 2)
         {
-            At(way == 0 ? 0 : width - ARROW, -24, ARROW, 16).Turner(pages, pages.Count, way);
+            return;
+        }
+        var heading = At(0, -24, width, 16);
+        heading.Left(ARROW, out heading).Turner(pages, pages.Count, 0);
+        heading.Right(ARROW, out heading).Turner(pages, pages.Count, 1);
+        if (Letters.Figures.StringWidth(MyFormBase.LT(title)) + 2 * TAB_KEY <= heading.Width)
+        {
+            heading.TabKey();
         }
     }
 
