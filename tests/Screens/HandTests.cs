@@ -63,7 +63,7 @@ public sealed class HandTests
 
         protected override void Update() => pages_.Turn(5);
 
-        protected override void Draw(Graphics g) => Window(g, "Book").Pages(pages_);
+        protected override void Draw(Graphics g) => Window(g, "Book").Pages(pages_, "");
     }
 
     private static Market Visit(PlayedGame play) => play.OpenAlone(new Market());

@@ -7,8 +7,10 @@ internal abstract partial class RankBookScreen
 
     private readonly Choice bonuses_ = new() { ChoosesFirst = true }, take_ = new() { IsQuiet = true }, scales_ = new() { IsQuiet = true };
 
+    private readonly Written<int> points_ = new(points => LT("<0>ポイント", points));
+
     private Offer[] offers_ = [];
-    private string points_ = "", scalesText_ = "";
+    private string scalesText_ = "";
 
     /// <summary>A row, with its texts.</summary>
     private sealed record Offer(Rank.Data Bonus, string Name, string Explanation, string Price);
@@ -48,7 +50,6 @@ internal abstract partial class RankBookScreen
         var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup());
         offers_ = [.. offered.Select(bonus => new Offer(bonus, bonus.GetName(), bonus.GetExplain(), LT("<0>ポイントでもらう", bonus.GetPointCost())))];
         bonuses_.Count = offers_.Length;
-        points_ = LT("<0>ポイント", Points);
         scalesText_ = Scales > 0 ? $"{LT(ItemData.rankBonus_!.name_)} {Area.Count(Scales)}" : LT(SellsPoints ? "ポイントを買う" : "ポイントを当てる");
     }
 
@@ -95,12 +96,9 @@ internal abstract partial class RankBookScreen
     {
         var scales = ItemData.rankBonus_!;
         scales.Add(-number);
-        Show(new ItemWorksScreen(scales, number), _ =>
-        {
-            ListBonuses();
-            // They were wanted for the chosen bonus.
-            Focus = bonuses_;
-        });
+        ListBonuses();
+        // They were wanted for the chosen bonus.
+        Show(new ItemWorksScreen(scales, number), _ => Focus = bonuses_);
     }
 
     private void Choose(Rank.Data bonus)
@@ -228,7 +226,7 @@ internal abstract partial class RankBookScreen
 
     private void DrawBonuses(Area page)
     {
-        DrawHeading(page.Top(HEADING, out page), "ボーナス", points_);
+        DrawHeading(page.Top(HEADING, out page), "ボーナス", points_.Of(Points));
         if (scales_.Count > 0)
         {
             page.Bottom(Area.BUTTON, out page).Item(scales_, 0).Button(scalesText_);
