@@ -53,27 +53,28 @@ public partial class Player
         }
     }
 
-    /// <summary>The roulette slides into the middle of the town and turns there.</summary>
+    /// <summary>The roulette slides into the middle of what is seen and turns there.</summary>
+    /// <param name="view">The town, or the festival that fills the view.</param>
     /// <param name="buttons">How far those at the left reach into a wide view. In a narrow town it hangs beside them.</param>
-    public void DrawEconomy(Graphics g, int buttons)
+    public void DrawEconomy(Area view, int buttons)
     {
         if (!CheckEventFlag(FLAG_OPEN_ECONOMY_OK) || economyStep_ < ECONOMY_SLIDE)
         {
             return;
         }
-        var town = GameForm.Town(g);
-        var free = town.Inset(town.Width < CARD_W + 2 * buttons ? buttons : 0, 0, 0, 0);
+        var g = view.G;
+        var free = view.Inset(view.Width < CARD_W + 2 * buttons ? buttons : 0, 0, 0, 0);
         var card = free.Middle(Math.Min(CARD_W, free.Width - 2 * Area.GAP), CARD_H);
         int scroll = 0;
         if (economyStep_ == ECONOMY_SLIDE)
         {
-            card = card.At(Graph.Easing(town.X + town.Width - card.X, 0, 10, economyFrame_, 100), 0, card.Width, card.Height);
+            card = card.At(Graph.Easing(view.X + view.Width - card.X, 0, 10, economyFrame_, 100), 0, card.Width, card.Height);
         }
         else
         {
             scroll = Graph.Easing(0, ROW_H * (economyRoulette_.Size() - 1), 60, economyFrame_, 100);
         }
-        town.Clip();
+        view.Clip();
         card.Frame();
         var window = card.Middle(card.Width - 2 * EDGE, ROW_H).Fill(Palette.Hinoki[3]);
         window.Clip();

@@ -167,6 +167,15 @@ public class FestivalPlayTests
         Hub.frmGame_.Gains.Add(new GivenReward(Get.Money(3600)));
         play.Step(200);
         Assert.False(play.Sees("3,600G"));
+
+        // The month's roulette doesn't, so it turns in the middle of the festival.
+        Player.EventFlagOn(Player.FLAG_OPEN_ECONOMY_OK);
+        Player.economyRoulette_.Add([0]);
+        Player.economyStep_ = 3;
+        play.Step(40);
+        var roulette = play.Texts.Single(line => line.Text == "ラーメンルーレット");
+        Assert.Equal(width / 2, roulette.X + roulette.Width / 2, 3f);
+        Player.economyStep_ = 0;
         play.Tap(Key.D0);
         play.Step(20);
         Assert.True(play.Sees("3,600G"));

@@ -49,7 +49,8 @@ public partial class GameForm
         mode_.Draw(g);
         if (IsWatched)
         {
-            Player.DrawEconomy(g, (int)sideButtons_.Place.Width);
+            var town = Town(g);
+            Player.DrawEconomy(town.At(0, 0, mode_.CoversTown ? ViewWidth : town.Width, town.Height), (int)sideButtons_.Place.Width);
         }
         DrawFade(g);
     }
