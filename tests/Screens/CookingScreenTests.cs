@@ -139,6 +139,18 @@ public sealed class CookingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void WhatThePotHoldsIsReadWhileItBoils()
+    {
+        play.Open(new SoupScreen());
+        play.Step(4);
+        play.Tap(Key.Enter);
+        play.Step(8);
+        play.TapOn("情報");
+        play.Step(3);
+        Assert.IsType<KitchenInfoScreen>(play.TopWindow.Screen);
+    }
+
+    [Fact]
     public void TheLastPieceOfAGiftCanNotBeBoughtAgain()
     {
         var gift = Hub.soupMaterialList_[0];

@@ -33,14 +33,14 @@ internal abstract partial class KitchenScreen
     }
 
     /// <summary>Buttons side by side. The last one sets the speed, and has one arrow or two in place of its name.</summary>
-    /// <param name="closed">The one that does nothing right now, or -1.</param>
-    protected static void Tools(Area row, Choice buttons, string[] names, int closed = -1)
+    /// <param name="closed">Those that do nothing right now, or -1.</param>
+    protected static void Tools(Area row, Choice buttons, string[] names, params ReadOnlySpan<int> closed)
     {
         int speed = names.Length - 1;
         buttons.Columns = names.Length;
         for (int i = 0; i < speed; i++)
         {
-            row.Column(i, names.Length).Item(buttons, i).Button(names[i], i != closed);
+            row.Column(i, names.Length).Item(buttons, i).Button(names[i], !closed.Contains(i));
         }
         var last = row.Column(speed, names.Length).Item(buttons, speed);
         last.Tag().Icon(IsFast ? Icon.Fast : Icon.Normal);

@@ -234,12 +234,12 @@ internal sealed partial class SoupScreen
             AboutUpright(inner.Top(NAME, out inner), material?.name_ ?? "", room_.Of(rest), rest == 0);
             DrawTastes(inner.Inset(0, 1, 0, 0), material);
             inner = View(g).At(3, 151, 234, LOWER_BUTTON);
-            Tools(inner, buttons_, buttonNames_, IsLesson ? SHOP : -1);
+            Tools(inner, buttons_, buttonNames_, IsLesson ? SHOP : -1, IsReady ? -1 : OLD);
             return;
         }
         int shelf = Math.Max(inner.Height - 115 - 30 - 30 - LOWER_BUTTON, 2 * CARD) / CARD * CARD;
         Shelf(inner.Top(shelf, out inner), shelf_, goods_, partners_);
-        Tools(inner.Bottom(LOWER_BUTTON, out inner), buttons_, buttonNames_, IsLesson ? SHOP : -1);
+        Tools(inner.Bottom(LOWER_BUTTON, out inner), buttons_, buttonNames_, IsLesson ? SHOP : -1, IsReady ? -1 : OLD);
         About(inner.Top(27, out inner), material?.name_ ?? "", material?.explain_ ?? "");
         DrawSlots(inner.Inset(0, 3, 0, 0).Top(SLOT));
         DrawTastes(inner.Inset(0, SLOT + 6, 0, 4), material);

@@ -72,7 +72,12 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         // The next thing can be looked for while the last one still boils.
         shelf_.Move(goods_.Length);
         buttons_.Move(buttonNames_.Length);
-        if (IsReady)
+        if (buttons_.IsPressed)
+        {
+            Open(buttons_.Current);
+            LookBackAt(shelf_);
+        }
+        else if (IsReady)
         {
             Choose();
         }
@@ -105,11 +110,6 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         {
             Carry(place);
         }
-        else if (buttons_.IsPressed)
-        {
-            Open(buttons_.Current);
-            LookBackAt(shelf_);
-        }
         else if (Shelved != null && (isAwaited || shelf_.IsPressed || PressedMain))
         {
             PutIn(Shelved);
@@ -128,6 +128,8 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
     {
         switch (button)
         {
+            case OLD when !IsReady:
+                break;
             case OLD when Player.logSoupRecipe_.IsEmpty():
                 Say("履歴がありません");
                 break;

@@ -113,7 +113,8 @@ internal sealed class TrainingScreen(
         stage = stage.Inset(1);
         stage.Fill(Palette.Indigo[4]);
         stage.Bottom(16).Fill(Palette.Grass[3]);
-        int x = stage.X + stage.Width / 2, y = stage.Y + stage.Height - 6;
+        // There is room for a long name beside the balloon.
+        int x = stage.X + stage.Width * 3 / 5, y = stage.Y + stage.Height - 6;
         bool works = time_ > Flight;
         pictures_.DrawDoll(g, x, y, clerk!, works && training_.Helps ? Clerk.HEAD_SMILE : works ? Clerk.HEAD_NORMAL : Clerk.HEAD_WOW, works && training_.IsLucky, time_);
         if (!works && item != null)
