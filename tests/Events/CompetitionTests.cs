@@ -125,6 +125,27 @@ public sealed class CompetitionTests : IDisposable
         Assert.Contains("ﾌｪｽ!", festival.GetLongName());
     }
 
+    [Fact]
+    public void TheKitchensMarkWhatGuestsOfAnEventLove()
+    {
+        var (rally, board) = (Hub.rallyList_[0], Hub.sugorokuMapList_[0]);
+        (Hub.customerList_[0].ramen_, Hub.customerList_[1].ramen_, Hub.customerList_[2].ramen_) = ([0, 1, 4, 0], [0, 1, 4, 2], [3, 2, 0, 1]);
+        (rally.guest_, rally.likeRamen_) = ([[0, 1], [1, 1], [2, 0]], null);
+        Assert.Equal(["0×2 3×1", "1×2 2×1", "0×1 4×2", "0×1 1×1 2×1"], FindLoved(rally));
+        rally.likeRamen_ = [-1, 3, -1, 1];
+        Assert.Equal(["0×2 3×1", "3×3", "0×1 4×2", "1×3"], FindLoved(rally));
+        (board.ramenMainType_, board.ramenSoup_, board.ramenNThick_, board.ramenNShape_) = (3, 2, 1, 0);
+        Assert.Equal(["3×1", "2×1", "1×1", "0×1"], FindLoved(board));
+        Assert.Equal(["", "", "", ""], FindLoved(null));
+        var noodles = new NoodlesRecipe { thickType_ = 4, shapeType_ = 1 };
+        Assert.Equal((2, 0), (EventTaste.CountLovers(rally, noodles), EventTaste.CountLovers(board, noodles)));
+    }
+
+    /// <summary>By dish, soup, thickness and shape, which ones how many love.</summary>
+    private static IEnumerable<string> FindLoved(object event_) =>
+        Enumerable.Range(0, 4).Select(trait => string.Join(' ', Enumerable.Range(0, 5)
+            .Select(kind => (Kind: kind, Lovers: EventTaste.CountLovers(event_, (trait, kind)))).Where(kind => kind.Lovers > 0).Select(kind => $"{kind.Kind}×{kind.Lovers}")));
+
     [Theory]
     [InlineData(119, 80, 0)]
     [InlineData(120, 80, 1)]

@@ -45,6 +45,13 @@ public class SugorokuMapModel : BaseData
     /// <summary>0 once it was won, -1 before.</summary>
     public int rank_ = -1;
 
+    /// <summary>What everybody loves there.</summary>
+    /// <param name="trait">One of the places in <see cref="Customer.ramen_"/>.</param>
+    public int GetLikeRamen(int trait) => trait switch
+    {
+        Customer.RAMEN_MAIN_TYPE => ramenMainType_, Customer.RAMEN_S_TYPE => ramenSoup_, Customer.RAMEN_N_THICK => ramenNThick_, _ => ramenNShape_,
+    };
+
     public bool IsClear() => highScore_ > 0;
 
     /// <summary>The player has got to its end. The answer is the prefecture that this opens; null if he was there before.</summary>

@@ -24,10 +24,7 @@ public sealed class BoardEntry(SugorokuMapModel map) : EventEntry(Clerk.EVENT_SU
     /// <summary>A board asks only for taste and charm as a whole.</summary>
     public override int GetWish(int value) => 0;
 
-    public override int GetLike(Customer guest, int trait) => trait switch
-    {
-        Customer.RAMEN_MAIN_TYPE => map.ramenMainType_, Customer.RAMEN_S_TYPE => map.ramenSoup_, Customer.RAMEN_N_THICK => map.ramenNThick_, _ => map.ramenNShape_,
-    };
+    public override int GetLike(Customer guest, int trait) => map.GetLikeRamen(trait);
 
     public override int GetFace(Customer guest, RamenRecipe bowl) => FaceOf(Judge(bowl).Grade);
 

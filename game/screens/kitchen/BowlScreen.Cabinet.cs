@@ -17,16 +17,16 @@ internal sealed partial class BowlScreen
     /// <summary>The tab that is open upright: there is room for one list.</summary>
     private readonly Tabs lists_ = new();
 
-    /// <summary>The rows that guests' wishes need, with the other half as it is chosen.</summary>
-    private bool[] wishedSoups_ = [], wishedNoodles_ = [];
+    /// <summary>The rows with a heart: what is loved at the event for which the bowl is made, else what guests' wishes need with the other half as it is chosen. The number is that of those who love it.</summary>
+    private int[] lovedSoups_ = [], lovedNoodles_ = [];
 
     /// <summary>Where the gauges of the bowl's tastes were drawn.</summary>
     private readonly (int X, int Y)[] gauges_ = new (int, int)[4];
 
     private void FindWishes()
     {
-        wishedSoups_ = [.. soups_.Select(soup => Noodles != null && RecipeOrder.MeetsWish(Dish, soup, Noodles))];
-        wishedNoodles_ = [.. noodles_.Select(noodles => Soup != null && RecipeOrder.MeetsWish(Dish, Soup, noodles))];
+        lovedSoups_ = [.. soups_.Select(soup => Occasion != null ? EventTaste.CountLovers(Occasion, soup) : Noodles != null && RecipeOrder.MeetsWish(Dish, soup, Noodles) ? 1 : 0)];
+        lovedNoodles_ = [.. noodles_.Select(noodles => Occasion != null ? EventTaste.CountLovers(Occasion, noodles) : Soup != null && RecipeOrder.MeetsWish(Dish, Soup, noodles) ? 1 : 0)];
     }
 
     private void DrawCabinet(Graphics g)
@@ -91,10 +91,7 @@ internal sealed partial class BowlScreen
         {
             var cell = row.Column(i, dishTypes_.Length).Item(dishes_, i);
             cell.Button(dishNames_[dishTypes_[i]]);
-            if (EventTaste.Count(Occasion, Customer.RAMEN_MAIN_TYPE, dishTypes_[i]) > 0)
-            {
-                cell.Right(12).Top(12).Icon(Icon.Heart);
-            }
+            Lovers(cell.Right(12).Top(12), EventTaste.CountLovers(Occasion, (Customer.RAMEN_MAIN_TYPE, dishTypes_[i])));
         }
     }
 
@@ -115,7 +112,7 @@ internal sealed partial class BowlScreen
         {
             var soup = soups_[row.Index];
             bool isNew = See(soup.GetModel(), soup.new_, ref soup.newDelete_);
-            DrawRow(row, SoupIcons.Of(soup.GetFeatureIndex()), soup.GetName(), soup.GetModel(), Player.CheckCompati(Noodles, soup), wishedSoups_[row.Index], isNew);
+            DrawRow(row, SoupIcons.Of(soup.GetFeatureIndex()), soup.GetName(), soup.GetModel(), Player.CheckCompati(Noodles, soup), lovedSoups_[row.Index], isNew);
         }
     }
 
@@ -127,7 +124,7 @@ internal sealed partial class BowlScreen
         {
             var noodles = noodles_[row.Index];
             bool isNew = See(noodles.GetModel(), noodles.new_, ref noodles.newDelete_);
-            DrawRow(row, Icon.Flour, noodles.GetShortName(), noodles.GetModel(), Soup == null ? -1 : Player.CheckCompati(noodles, Soup), wishedNoodles_[row.Index], isNew);
+            DrawRow(row, Icon.Flour, noodles.GetShortName(), noodles.GetModel(), Soup == null ? -1 : Player.CheckCompati(noodles, Soup), lovedNoodles_[row.Index], isNew);
         }
     }
 
@@ -144,23 +141,21 @@ internal sealed partial class BowlScreen
     }
 
     /// <summary>A row tells how well it matches the other half; of ready-made goods, how many there are, or what one costs.</summary>
-    private void DrawRow(Area row, Icon icon, string name, ReadyMade? goods, int match, bool isWished, bool isNew)
+    private void DrawRow(Area row, Icon icon, string name, ReadyMade? goods, int match, int lovers, bool isNew)
     {
         var line = row.Ground();
-        line.Left(16, out line).Icon(isWished ? Icon.Heart : icon);
+        var picture = line.Left(16, out line);
+        picture.Icon(lovers > 0 ? Icon.Heart : icon);
+        Lovers(picture, lovers);
         string stock = goods == null ? "" : Wholesale.CountOwned(goods) is > 0 and var owned ? Area.Count(owned) : Area.Sum(goods.ShopPrice());
         var end = line.Right(goods != null ? Letters.Words.StringWidth(stock) + 3 : match < 0 ? 11 : 25, out line);
         if (goods != null)
         {
             end.Text(stock, Graphics.ANCHOR_RIGHT, PriceOf(goods) > Math.Max(Player.GetMoney(), 0) ? Palette.Shu[1] : Palette.Cedar[1]);
         }
-        else if (match < 0)
-        {
-            end.Centred("？", Palette.Cream[1], Letters.Bold);
-        }
         else
         {
-            Stage.Pictures.DrawSeb(end.G, end.X + 1, end.Y + end.Height / 2 - 3, RESKITCHEN_MATCH, Math.Clamp(match + 1, 0, 4));
+            MatchMark(end, match);
         }
         line.Name(BowlRow.Fit(name, line.Width), row.IsChosen);
         if (isNew && !IsLesson)

@@ -1,28 +1,38 @@
 namespace form;
 
-/// <summary>What people like at a rally, a festival or on a board, for which something is cooked.</summary>
+/// <summary>What people love at a rally, a festival or on a board, for which something is cooked: it has a heart in the kitchens.</summary>
 internal static class EventTaste
 {
-    /// <summary>How many of the event's guests like it; where all have one taste, 1 if it is this.</summary>
-    /// <param name="trait">One of the places in <see cref="Customer.ramen_"/>.</param>
-    public static int Count(object? event_, int trait, int value)
+    /// <summary>At a festival and on a board everybody has one taste.</summary>
+    private static readonly int[][] everybody_ = [[0]];
+
+    /// <summary>How many of the guests love all of it; 1 stands for everybody.</summary>
+    /// <param name="kinds">Places in <see cref="Customer.ramen_"/>, each with its kind.</param>
+    public static int CountLovers(object? event_, params ReadOnlySpan<(int Trait, int Kind)> kinds)
     {
-        switch (event_)
+        int count = 0;
+        foreach (int[] guest in (event_ as RallyData)?.guest_ ?? everybody_)
         {
-            case RallyData rally:
-                int count = 0;
-                foreach (int[] guest in rally.guest_)
-                {
-                    count += rally.GetLikeRamen(AppData.GetInstance().customerList_[guest[0]], trait) == value ? 1 : 0;
-                }
-                return count;
-            case FesData festival:
-                return festival.likeRamen_[trait] == value ? 1 : 0;
-            case SugorokuMapModel board:
-                int liked = trait == Customer.RAMEN_S_TYPE ? board.ramenSoup_ : trait == Customer.RAMEN_N_THICK ? board.ramenNThick_ : board.ramenNShape_;
-                return liked == value ? 1 : 0;
-            default:
-                return 0;
+            bool loves = true;
+            foreach (var (trait, kind) in kinds)
+            {
+                loves &= GetLoved(event_, guest[0], trait) == kind;
+            }
+            count += loves ? 1 : 0;
         }
+        return count;
     }
+
+    public static int CountLovers(object? event_, SoupRecipe soup) => CountLovers(event_, (Customer.RAMEN_S_TYPE, soup.GetFeatureIndex()));
+
+    public static int CountLovers(object? event_, NoodlesRecipe noodles) =>
+        CountLovers(event_, (Customer.RAMEN_N_THICK, noodles.thickType_), (Customer.RAMEN_N_SHAPE, noodles.shapeType_));
+
+    private static int GetLoved(object? event_, int guest, int trait) => event_ switch
+    {
+        RallyData rally => rally.GetLikeRamen(AppData.GetInstance().customerList_[guest], trait),
+        FesData festival => festival.likeRamen_[trait],
+        SugorokuMapModel board => board.GetLikeRamen(trait),
+        _ => -1,
+    };
 }

@@ -147,6 +147,32 @@ internal abstract partial class KitchenScreen
         row.Top(Math.Min(row.Height, 17)).Inset(0, 0, 19, 0).Number(value);
     }
 
+    /// <summary>How well soup and noodles go together, if that is known.</summary>
+    protected void MatchMark(Area place, int match)
+    {
+        if (match < 0)
+        {
+            place.Centred("？", Palette.Cream[1], Letters.Bold);
+        }
+        else
+        {
+            Stage.Pictures.DrawSeb(place.G, place.X + 1, place.Y + place.Height / 2 - 3, RESKITCHEN_MATCH, Math.Clamp(match + 1, 0, 4));
+        }
+    }
+
+    /// <summary>A heart if anybody at an event loves it, with their number if there are several.</summary>
+    protected static void Lovers(Area place, int count)
+    {
+        if (count > 0)
+        {
+            place.Icon(Icon.Heart);
+        }
+        if (count > 1)
+        {
+            place.Centred(Area.Figure(count), Palette.Cream[4], Letters.Small);
+        }
+    }
+
     /// <summary>A line of a sheet: a name, its value, what would change it, and the grade.</summary>
     /// <param name="grade">-1 for none.</param>
     /// <param name="isCost">More is worse.</param>

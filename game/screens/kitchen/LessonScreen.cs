@@ -106,7 +106,7 @@ internal sealed class WholeBowlScreen(bool isAsked = false, object? occasion = n
                 Visit(new NoodleScreen(leadsOn: true, occasion: occasion));
                 break;
             case SOUP:
-                Visit(new SoupScreen(leadsOn: true));
+                Visit(new SoupScreen(leadsOn: true, noodles: Form.couseNoodles_, occasion: occasion));
                 break;
             case BOWL:
                 Form.GoOnTo(END);

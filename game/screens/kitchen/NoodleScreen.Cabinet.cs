@@ -99,14 +99,7 @@ internal sealed partial class NoodleScreen
         words.Text(LevelOf(material.lv_), color: Palette.Cedar[1]).Text(TimesOf(material.GetNum()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
     }
 
-    /// <summary>A heart where the guests of an event like it.</summary>
-    private void DrawAdmirers(Area card, int trait, int value)
-    {
-        if (EventTaste.Count(Occasion, trait, value) > 0)
-        {
-            card.Right(14).Top(14).Icon(Icon.Heart);
-        }
-    }
+    private void DrawAdmirers(Area card, int trait, int value) => Lovers(card.Right(14).Top(14), EventTaste.CountLovers(Occasion, (trait, value)));
 
     private void DrawShelf(Area place)
     {

@@ -44,7 +44,7 @@ internal sealed partial class SoupScreen
         }
     }
 
-    /// <summary>A cloth on the pot names the soup by its strongest taste, until it has a name of its own.</summary>
+    /// <summary>A cloth on the pot names the soup by its strongest taste, until it has a name of its own. Below it stands how well the noodles go with that.</summary>
     private void DrawName(Graphics g)
     {
         var (x, y) = Stage.ToView(POT_X, 271, true);
@@ -53,6 +53,12 @@ internal sealed partial class SoupScreen
         var cloth = new Area(null, g, x - half, y - 13, 2 * half, 26);
         cloth.Cloth();
         cloth.Inset(2, 0, 2, 5).Centred(name, Palette.Cream[4], Letters.Bold);
+        if (noodles != null)
+        {
+            var slip = new Area(null, g, x - 23, y + 11, 46, 16).Plate(Palette.Cedar[0], Palette.Cream[4]).Inset(1, 0, 3, 0);
+            slip.Left(18, out slip).Icon(Icon.Flour);
+            MatchMark(slip, Player.CheckCompati(noodles, making_.Soup));
+        }
     }
 
     private readonly Written<int> names_ = new(taste => LT("<0>のスープ", LT(SoupRecipe.PARAM_BASE_NAMES[taste])));
@@ -293,7 +299,9 @@ internal sealed partial class SoupScreen
             int change = !IsReady ? age < SoupMaking.GAIN_FRAMES ? amount : 0 : making_.IsFull ? 0 : material?.GetParam(i) ?? 0;
             var row = sheet.At(1, 2 + step * (i % 4), sheet.Width - 2, step);
             gauges_[i] = (row.X + 8, row.Y + 8);
-            Figure(row.Inset(0, 0, 0, GAUGE), SoupIcons.Of(i), SoupRecipe.PARAM_BASE_NAMES[i], value, change, making_.Soup.GetParamRank(i, false));
+            int lovers = EventTaste.CountLovers(Occasion, (Customer.RAMEN_S_TYPE, i));
+            Figure(row.Inset(0, 0, 0, GAUGE), lovers > 0 ? Icon.Heart : SoupIcons.Of(i), SoupRecipe.PARAM_BASE_NAMES[i], value, change, making_.Soup.GetParamRank(i, false));
+            Lovers(row.Left(17).Inset(1, 1, 2, 0).Top(Math.Min(step - GAUGE - 1, 14)), lovers);
             Growth(row.At(3, Math.Min(17, step - GAUGE), row.Width - 6, GAUGE), 100 * value / full, IsReady ? 100 * (value + Math.Max(change, 0)) / full : 0);
         }
     }

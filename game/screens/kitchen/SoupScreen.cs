@@ -2,7 +2,9 @@ namespace form;
 
 /// <summary>A soup is made before sunrise: one thing after the other falls into the pot, gives its taste and boils on.</summary>
 /// <param name="leadsOn">A bowl is made next.</param>
-internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = false) : KitchenScreen(SubForm.TYPE_COOK_SOUP_2, isLesson, opensBanner: isLesson)
+/// <param name="noodles">Those that the soup is for; null if it is for any.</param>
+internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = false, NoodlesRecipe? noodles = null, object? occasion = null)
+    : KitchenScreen(SubForm.TYPE_COOK_SOUP_2, isLesson, opensBanner: isLesson, occasion)
 {
     private const int OLD = 0, PAIRS = 1, INFO = 2, SHOP = 3, SPEED = 4;
 

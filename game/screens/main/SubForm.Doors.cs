@@ -190,7 +190,7 @@ public class CreateForm : SubForm
     public static CreateForm TutorialCookSoup(NoodlesRecipe noodles) => new(new SoupScreen(isLesson: true));
     public static CreateForm TutorialCookRamen(NoodlesRecipe noodles, SoupRecipe soup) => new(new BowlScreen(noodles, soup, isLesson: true));
     public static CreateForm CouseCookNoodles(object obj) => new(new NoodleScreen(leadsOn: true, occasion: obj));
-    public static CreateForm CouseCookSoup(NoodlesRecipe noodles, object obj) => new(new SoupScreen(leadsOn: true));
+    public static CreateForm CouseCookSoup(NoodlesRecipe noodles, object obj) => new(new SoupScreen(leadsOn: true, noodles: noodles, occasion: obj));
     public static CreateForm CouseCookRamen(NoodlesRecipe noodles, SoupRecipe soup, SubForm form, object obj) => new(new BowlScreen(noodles, soup, receiver: form, occasion: obj));
     public static CreateForm CreateCookSoupList(int now, int max) => new(new OldSoupsScreen(max - now));
     public static CreateForm CreateEditMenuCookRamen(object obj) => new(new BowlScreen(occasion: obj));
