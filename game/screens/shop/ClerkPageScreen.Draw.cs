@@ -11,7 +11,12 @@ internal abstract partial class ClerkPageScreen
     /// <summary>The four jobs, and the rest from them.</summary>
     private static readonly string[] places_ = ["ラーメン", "サイド", "注文", "配膳", "休み"];
 
-    private static readonly string[] abilities_ = ["調理", "接客", "速さ"];
+    private static readonly (string Name, string Use)[] abilities_ =
+    [
+        ("調理", "一度にゆでる麺がふえ、早くゆであがります"),
+        ("接客", "一度に運ぶ丼がふえ、オーラも出やすくなります"),
+        ("速さ", "歩くのが速くなります"),
+    ];
 
     private readonly string[] gains_ = new string[Training.ABILITIES];
     private (string Name, string Explanation) finish_, event_;
@@ -116,7 +121,7 @@ internal abstract partial class ClerkPageScreen
             door.Touch();
             door.Tip("解雇する");
         }
-        var strength = panel.At(76, panel.Height - 23, panel.Width - 80, 18);
+        var strength = panel.At(76, panel.Height - 23, panel.Width - 80, 18).Tip("多いほど、長くはたらけます");
         strength.Plate(Palette.Hinoki[1], Palette.Hinoki[4]);
         var line = strength.Inset(5, 0, 5, 0).Text("体力", color: Palette.Sumi[1]).Text(member.Strength, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
         line.At(42, 6, line.Width - 88, 6).Gauge(member.Freshness, member.StrengthRamp);
@@ -137,7 +142,7 @@ internal abstract partial class ClerkPageScreen
     {
         for (int i = 0; i < abilities_.Length; i++)
         {
-            DrawValue(place.Cell(i, 2, 2), i, abilities_[i], Area.Figure(member.GetParam(i)), employed ? gains_[i] : "");
+            DrawValue(place.Cell(i, 2, 2).Tip(abilities_[i].Use), i, abilities_[i].Name, Area.Figure(member.GetParam(i)), employed ? gains_[i] : "");
         }
         DrawValue(place.Cell(abilities_.Length, 2, 2), -1, "月給", Area.Sum(member.Clerk.salary_), "");
     }
