@@ -107,9 +107,6 @@ public sealed class EntryScreenTests : IDisposable
     {
         Rank.strategyCharge_.data_[0].getNum_ = 1;
         Player.AddResearchPoint(60);
-        // Whether they can cook it is asked where the rally begins.
-        new RallyEntry(rally).Bowl.difficultTmp_ = 5000;
-        Assert.Equal(Obstacle.HardBowl, new RallyEntry(rally, true).FindObstacle());
         play.Open(new RallyRetryScreen(rally));
         play.Settle();
         play.Press(Key.Down, Key.Enter);

@@ -189,14 +189,20 @@ public sealed class RallyScreenTests : IDisposable
         Assert.Same(screen, play.Top);
     }
 
-    [Fact]
-    public void ALostRallyIsOfferedAgainAtTheNextStart()
+    [Theory]
+    [InlineData("終了", 1)]
+    [InlineData("戻る", 2)]
+    public void ALostRallyIsOfferedAgainAtTheNextStart(string way, int presses)
     {
         new RallyEntry(rally).Pay();
         Hub.save_.ints[AppData.SAVEI_RALLY_INDEX] = rally.id_;
         play.Show(Hub.frmGame_);
         EndTalks(SubForm.TYPE_RALLY_CONTINUE);
-        play.TapOn("終了");
+        for (int i = 0; i < presses; i++)
+        {
+            Assert.Equal(rally.id_, Hub.save_.ints[AppData.SAVEI_RALLY_INDEX]);
+            play.TapOn(way);
+        }
         EndTalks(-1);
         Assert.Equal(-1, Hub.save_.ints[AppData.SAVEI_RALLY_INDEX]);
     }

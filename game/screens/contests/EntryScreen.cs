@@ -175,8 +175,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
             case Obstacle.Tired:
                 CanPay(new(Strength: Entry.Stamina));
                 break;
-            // Another attempt doesn't begin here.
-            case Obstacle.HardBowl when Rally is not { IsRetry: true }:
+            case Obstacle.HardBowl:
                 Ask("<co=1919ff>調理</co>が足りない店員がいます<br>挑戦しますか", Leave, focus: 1);
                 break;
             default:

@@ -55,9 +55,14 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         rows_.Move(3);
         flames_.Move(Player.GetStrategyChargeMax());
         Player.strategyCharge_ = flames_.Value;
-        if (Back)
+        if (Back && rows_.Current != GIVE_UP)
         {
+            // Nobody gives up by reading on.
             rows_.Current = GIVE_UP;
+        }
+        else if (Back)
+        {
+            GiveUp();
         }
         else if (rows_.IsPressed)
         {
