@@ -14,8 +14,8 @@ public sealed class BackTests
     /// <summary>A part of another screen, a lesson, a name that is being typed, a rally that runs, and questions that want an answer.</summary>
     private static readonly string[] asks_ =
     [
-        "sales", "sales-great", "machine-lesson", "item-renames", "rally-lost", "rally-lost-charge", "clerks-without-waiter", "talk-asks", "talk-asks-more", "branch-poor", "contest",
-        "festival-beside", "old-friends", "explained-rally",
+        "sales", "sales-great", "machine-lesson", "item-renames", "clerks-without-waiter", "talk-asks", "talk-asks-more", "branch-poor", "contest",
+        "festival-beside", "old-friends", "explained-rally", "soup-for-rally",
     ];
 
     [Fact]

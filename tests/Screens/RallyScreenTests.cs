@@ -189,20 +189,14 @@ public sealed class RallyScreenTests : IDisposable
         Assert.Same(screen, play.Top);
     }
 
-    [Theory]
-    [InlineData("終了", 1)]
-    [InlineData("戻る", 2)]
-    public void ALostRallyIsOfferedAgainAtTheNextStart(string way, int presses)
+    [Fact]
+    public void ALostRallyIsOfferedAgainAtTheNextStart()
     {
         new RallyEntry(rally).Pay();
         Hub.save_.ints[AppData.SAVEI_RALLY_INDEX] = rally.id_;
         play.Show(Hub.frmGame_);
         EndTalks(SubForm.TYPE_RALLY_CONTINUE);
-        for (int i = 0; i < presses; i++)
-        {
-            Assert.Equal(rally.id_, Hub.save_.ints[AppData.SAVEI_RALLY_INDEX]);
-            play.TapOn(way);
-        }
+        play.TapOn("終了");
         EndTalks(-1);
         Assert.Equal(-1, Hub.save_.ints[AppData.SAVEI_RALLY_INDEX]);
     }

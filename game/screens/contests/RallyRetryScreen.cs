@@ -55,14 +55,9 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         rows_.Move(3);
         flames_.Move(Player.GetStrategyChargeMax());
         Player.strategyCharge_ = flames_.Value;
-        if (Back && rows_.Current != GIVE_UP)
+        if (Back)
         {
-            // Nobody gives up by reading on.
-            rows_.Current = GIVE_UP;
-        }
-        else if (Back)
-        {
-            GiveUp();
+            Retreat();
         }
         else if (rows_.IsPressed)
         {
@@ -72,6 +67,16 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         {
             Show(MedalShopScreen.ForCharge());
         }
+    }
+
+    /// <summary>Nobody gives up by reading on: the first press only shows what the next one does.</summary>
+    private void Retreat()
+    {
+        if (rows_.Current == GIVE_UP)
+        {
+            GiveUp();
+        }
+        rows_.Current = GIVE_UP;
     }
 
     private void Choose(int row)
