@@ -359,4 +359,19 @@ public sealed class FriendShopTests : IDisposable
             play.Tap(Key.Enter);
         }
     }
+
+    [Theory]
+    [InlineData(Key.Enter, 0)]
+    [InlineData(Key.Escape, 120)]
+    public void WhatFriendsHaveEarnedWaitsForWhoeverGoesBack(Key key, int left)
+    {
+        var data = FriendData.GetInstance();
+        ref int minutes = ref data.friSave_.ints[FriendData.FRISAVEI_MINUTE_DIFF];
+        minutes = 120;
+        play.Open(new PlayBonusScreen());
+        play.Press(key);
+        play.Settle();
+        Assert.Equal(left, minutes);
+        minutes = 0;
+    }
 }

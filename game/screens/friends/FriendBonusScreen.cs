@@ -25,11 +25,12 @@ internal abstract class FriendBonusScreen : Screen
     protected override void Update()
     {
         buttons_.Move(answers_.Length);
-        if (!buttons_.IsPressed && !Back)
+        bool leaves = Back;
+        if (!buttons_.IsPressed && !leaves)
         {
             return;
         }
-        bool takes = buttons_.Current == TAKE && !Back;
+        bool takes = buttons_.Current == TAKE && !leaves;
         Close();
         if (!takes)
         {
