@@ -18,6 +18,7 @@ public partial class Sugoroku
         {
             map_.regionID_ = SugorokuMap.Create(GetModel().mapID_).regionID_;
             InsertCommandDefCamera();
+            Rank();
         }
     }
 

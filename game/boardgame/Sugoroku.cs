@@ -163,6 +163,7 @@ public partial class Sugoroku : ScriptObjectBase, ISaved
             cars_.Add(cars[next]);
         }
         LineUp();
+        Rank();
         getCardIDs_ = [.. Enumerable.Range(0, KNOWN_CARDS).Select(_ => RandomCard())];
         AddCommandThink(1);
     }

@@ -44,6 +44,7 @@ public sealed class BoardGameTests : IDisposable
             drive.SaveAndGoOn();
             Assert.Equal(Sugoroku.SCR_MOVE_CAMERA, drive.Game.GetFirstScriptID());
             Assert.Equal(before, Describe());
+            Assert.Equal(Enumerable.Range(0, 3), drive.Game.cars_.Select(car => car.rank_).Order());
             for (int frame = 0; frame < 17; frame++)
             {
                 drive.Game.Throw();
