@@ -150,7 +150,10 @@ internal sealed class ResultScreen : KitchenScreen
         Stage.DrawClerk(200, GUEST_FOOT - 2, Customer.HEAD_SMILE, Frame);
         Stage.DrawLedge();
         Stage.DrawHands(200, 22);
-        DrawCloth(g);
+        if (IsWide)
+        {
+            DrawCloth(g);
+        }
         Stage.Leave();
         Stage.Enter(true);
         Stage.DrawCounter();
@@ -162,7 +165,7 @@ internal sealed class ResultScreen : KitchenScreen
         Stage.Leave();
     }
 
-    /// <summary>The red cloth drops when the last topping lies.</summary>
+    /// <summary>The red cloth drops when the last topping lies. Upright there is no room above the heads.</summary>
     private void DrawCloth(Graphics g)
     {
         int late = Math.Max(0, 6 - Form.update_) * -9;

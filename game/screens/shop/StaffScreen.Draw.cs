@@ -89,7 +89,7 @@ internal sealed partial class StaffScreen
         else
         {
             var page = Window(view.G, names_[floor_]);
-            string advice = floor_ == APPLYING ? "「探す」で新しい店員が見つかります"
+            string advice = floor_ == APPLYING ? "応募した人が、ここにならびます"
                 : floor_ == RESTING ? "ひろげると、あと5人入れます" : people_[WORKING].Length == 0 ? "まだだれもはたらいていません" : "もう一人はたらけます";
             page.Inset(10, 40, 10, 40).CentredLines(advice, letters: Letters.Bold);
         }
