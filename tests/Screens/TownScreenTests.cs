@@ -178,6 +178,26 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.False(play.Sees(TIP));
     }
 
+    /// <summary>Time goes on beside the sales: a month may end there, and shops close.</summary>
+    [Fact]
+    public void TheSalesForgetAShopThatHasClosedMeanwhile()
+    {
+        const string NAME = "きえる店";
+        new World(play.Host).OpenTown(1);
+        var town = Player.museumShopMap_;
+        var branch = town.stores_.ElementAt(0);
+        branch.name_ = NAME;
+        Game.ChangeState(GameForm.STATE_LOG_PAGE);
+        play.TapOn("店舗");
+        play.Step(3);
+        Assert.True(play.Sees(NAME));
+        play.Open(new FiguresScreen());
+        town.DestructStore(branch.chips_[0][0]);
+        play.Press(Host.Key.Escape);
+        play.Step(3);
+        Assert.Equal((GameForm.STATE_LOG_PAGE, false, true), (Game.state_, play.Sees(NAME), play.Sees(Shop.name_)));
+    }
+
     /// <summary>Fukushima, Hakodate and Okinawa in April and in January.</summary>
     [Theory]
     [InlineData(0, 4, 0)]

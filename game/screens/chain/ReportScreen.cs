@@ -92,6 +92,16 @@ internal sealed partial class ReportScreen(int month = 0)
         rows_.Current = IsMonthEnd ? Math.Max(report_.FindIndex(row => row.Store.IsPlayerStore()), 0) : 0;
     }
 
+    /// <summary>Lists what there is now. Whatever was chosen stays so, if it is still there.</summary>
+    public void Renew()
+    {
+        var chosen = report_.ElementAtOrDefault(rows_.Current);
+        int position = rows_.Position;
+        List();
+        rows_.Current = Math.Max(report_.FindIndex(row => row == chosen), 0);
+        rows_.BeginAt(position);
+    }
+
     /// <summary>Files the month away. Shops whose money is gone close, and rivals who have earned enough leave.</summary>
     private void BeginMonth()
     {
