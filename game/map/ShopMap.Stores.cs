@@ -61,6 +61,7 @@ public partial class ShopMap
         {
             store.Dispose();
             stores_.RemoveElement(store);
+            apdat_.player_.ForgetAdvice(store);
             RequestRedraw();
         }
     }

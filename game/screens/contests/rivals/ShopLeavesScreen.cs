@@ -88,7 +88,6 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
         if (shop.IsPlayerStore())
         {
             shop.GetBaseModelData().Add(1);
-            Player.ForgetAdvice(shop);
             if (!shop.clerk_.IsEmpty())
             {
                 Hub.AddPopup(LT("店員を控室に移動しました"));
