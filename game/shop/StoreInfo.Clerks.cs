@@ -26,6 +26,7 @@ public partial class StoreInfo
         }
         monthlyCostClerk_ += addCost && !clerk.IsPaid ? clerk.salary_ : 0;
         ForgetLacks(RENEWAL);
+        apdat_.player_?.ForgetAdvice(this);
         return human;
     }
 
