@@ -112,6 +112,7 @@ public partial class StoreInfo
         place.Dispose();
         place.Rebuild(model.id_);
         Map.UpdataMapInfo();
+        apdat_.player_.ForgetAdvice(this);
     }
 
     /// <summary>Counts the equipment of a player's shop into a list of {model, count}.</summary>

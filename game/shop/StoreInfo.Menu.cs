@@ -25,6 +25,7 @@ public partial class StoreInfo
         }
         recipe.parent_ = recipe.lastShop_ = this;
         menu_.AddElement(recipe);
+        apdat_.player_?.ForgetAdvice(this);
     }
 
     public void AddSideMenu(CookMaterial item) => sideMenu_.AddElement(item);

@@ -39,7 +39,7 @@ public partial class Player
         return upkeep;
     }
 
-    /// <summary>Nobody gives advice any more about a shop that is gone, or where somebody new works now.</summary>
+    /// <summary>Nobody gives advice any more about a shop that is gone, or has somebody or something new.</summary>
     public void ForgetAdvice(StoreInfo shop) => delayEventStock_.List.RemoveAll(run => ((DelayEvent)run).repParam_.Split('\t')[0] == shop.name_);
 
     /// <summary>What there will be after the month's end if guests bring as much as last month.</summary>

@@ -207,16 +207,32 @@ public sealed class ShopLifeTests : IDisposable
         IEnumerable<int> Told() => Enumerable.Range(FixEvent.EV_FEW_WAITERS, 5).Where(world.Hub.CheckEvent);
     }
 
-    /// <summary>Whoever has followed an advice doesn't hear it to its end, and isn't reproached with the same the day after.</summary>
+    /// <summary>Whoever turns from an advice to follow it doesn't hear the rest of it.</summary>
+    [Fact]
+    public void AnAdviceIsOverAsSoonAsTheShopHasSomethingNew()
+    {
+        Action[] answers =
+        [
+            () => world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, 0, 60),
+            () => world.Shop.AddMenu(world.Cook(1, 0)),
+            () => world.Shop.ReplaceEquip(world.Shop.GetEquipChip(StoreEquip.TYPE_BOIL)[0].Equipment, world.Hub.storeEquipList_[BOILER_FOR_TWO]),
+        ];
+        foreach (var answer in answers)
+        {
+            world.Hub.StartEvent(FixEvent.EV_FEW_WAITERS, world.Shop.name_);
+            Assert.Single(world.Player.delayEventStock_);
+            answer();
+            Assert.Empty(world.Player.delayEventStock_);
+        }
+    }
+
+    /// <summary>Whoever has followed an advice isn't reproached with the same the day after.</summary>
     [Fact]
     public void ANewWaiterAnswersThoseWhoWaitedForOne()
     {
         const int DAY = 500;
         world.Shop.Note(Lack.Waiter, 2 * DAY);
-        world.Hub.StartEvent(FixEvent.EV_FEW_WAITERS, world.Shop.name_);
-        Assert.Single(world.Player.delayEventStock_);
         world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, 0, 60);
-        Assert.Empty(world.Player.delayEventStock_);
         Assert.Equal(100, world.Shop.GetLackShare(Lack.Waiter));
         world.Shop.Note(Lack.Kitchen, DAY);
         Assert.InRange(world.Shop.GetLackShare(Lack.Waiter), 1, 25);

@@ -180,6 +180,7 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
         {
             store.equipChips_.Add(chip);
         }
+        Hub.player_.ForgetAdvice(store);
     }
 
     /// <summary>
