@@ -91,14 +91,23 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.DoesNotContain(cook, Shop.clerk_);
     }
 
-    [Fact]
-    public void WithoutAnybodyAtRestTheShopsPeopleAreAStepAway()
+    [Theory]
+    [InlineData(false, typeof(StaffScreen))]
+    [InlineData(true, typeof(StaffListScreen))]
+    public void WithoutAnybodyAtRestThePeopleOfAllShopsAreAStepAway(bool hasBranch, Type people)
     {
+        if (hasBranch)
+        {
+            Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+            var branch = FoundBranch();
+            branch.AddClerk(Hub.clerkCreateList_[0].Create(), false).mainCategory_ = HumanClerk.MAIN_CATEGORY_COOKING;
+            branch.AddClerk(Hub.clerkCreateList_[0].Create(), false).mainCategory_ = HumanClerk.MAIN_CATEGORY_SERVICE;
+        }
         Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
         play.Settle();
         play.TapOn("お店の人");
         play.Settle();
-        Assert.IsType<StaffScreen>(play.TopWindow.Screen);
+        Assert.IsType(people, play.TopWindow.Screen);
         play.Tap(Key.Escape);
         play.Settle();
         play.TapOn("戻る");

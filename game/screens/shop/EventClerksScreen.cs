@@ -108,7 +108,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
         }
         else if (answer.result_ == 1)
         {
-            Show(new StaffScreen(needs: needs_), _ => List());
+            Show(Player.OwnStores().Count(shop => !shop.clerk_.IsEmpty()) > 1 ? new StaffListScreen(needs: needs_) : new StaffScreen(needs: needs_), _ => List());
         }
         else
         {

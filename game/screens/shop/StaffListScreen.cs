@@ -3,7 +3,8 @@ namespace form;
 /// <summary>Everybody whom the player employs, shop by shop, then those who rest; or all of one shop of somebody else.</summary>
 /// <param name="item">Wants to be used on somebody.</param>
 /// <param name="friends">A friend's shop, whose clerks can only be looked at.</param>
-internal sealed class StaffListScreen(ItemData? item = null, StoreInfo? friends = null) : Screen(SubForm.TYPE_CLERK_ALL_LIST)
+/// <param name="needs">The event for which people are wanted, or null.</param>
+internal sealed class StaffListScreen(ItemData? item = null, StoreInfo? friends = null, EventNeeds? needs = null) : Screen(SubForm.TYPE_CLERK_ALL_LIST)
 {
     private readonly Choice people_ = new();
     private Member[] members_ = [];
@@ -14,7 +15,7 @@ internal sealed class StaffListScreen(ItemData? item = null, StoreInfo? friends 
 
     private Member[] List() => members_ = friends != null
         ? [.. friends.clerk_.Select(worker => new Member(worker.clerk_, worker))]
-        : [.. Hub.player_.GetAllHumanClerk(true).Select(entry => (HumanClerk)entry[0]).Select(worker => new Member(worker.clerk_, worker.storeInfo_ == null ? null : worker))];
+        : [.. Hub.player_.GetAllHumanClerk(true).Select(entry => (HumanClerk)entry[0]).Select(worker => new Member(worker.clerk_, worker.storeInfo_ == null ? null : worker, needs: needs))];
 
     protected override void Update()
     {

@@ -55,7 +55,9 @@ internal abstract partial class RankBookScreen
             return;
         }
         DrawTrophy(page.Bottom(SLIP, out page), Math.Min(trophies_.Shown, known_.Length - 1));
-        foreach (var cell in page.Inset(0, 3, 0, Area.GAP).Rows(trophies_, SEAL_ROW))
+        var seals = page.Inset(0, 3, 0, Area.GAP);
+        int rows = Math.Max(seals.Height / SEAL_ROW, 1), height = seals.Height / rows;
+        foreach (var cell in seals.Top(rows * height).Rows(trophies_, height))
         {
             DrawSeal(cell.Touch());
         }
