@@ -70,7 +70,7 @@ public sealed class NoticeTests : IDisposable
     }
 
     [Fact]
-    public void OnTheMainScreenLevelsComeFirst()
+    public void OnTheMainScreenLevelsComeFirstButInterruptNoText()
     {
         hub.AddPopup("開店");
         hub.lvupPopup_.Add(new LevelNotice(0, [1, 2, 3], [4, 5, 6]));
@@ -82,7 +82,10 @@ public sealed class NoticeTests : IDisposable
         }
         Assert.Equal((21 + 41 + 61, 0), (frames, hub.popupBuff_[0].frame_));
         hub.UpdataPopup(true);
-        Assert.Equal(1, hub.popupBuff_[0].frame_);
+        hub.lvupPopup_.Add(new LevelNotice(0, [1, 2, 3], [4, 5, 6]));
+        hub.ProlikePopup();
+        hub.UpdataPopup(true);
+        Assert.Equal((0, 2), (hub.lvupPopup_[0].frame_, hub.popupBuff_[0].frame_));
     }
 
     [Fact]

@@ -32,7 +32,7 @@ internal sealed class NewsSlip
     {
         g.PushClip(0, 0, GameView.GetInstance().WholeWidth, bottom + OVER);
         var place = PlaceAbove(g, bottom);
-        inTown &= !Hub.IsAnswering;
+        inTown &= !Hub.IsTellingText;
         if (inTown && Hub.lvupPopup_ is [var level, ..])
         {
             DrawLevel(place, level);

@@ -1,6 +1,6 @@
 namespace main;
 
-/// <summary>What the game tells over the map, one notice after the other. Answers to a press come first, then levels and tastes, then texts.</summary>
+/// <summary>What the game tells over the map, one notice after the other. Answers to a press come first, then levels and tastes, then texts; what has begun is told to its end.</summary>
 public partial class AppData
 {
     public readonly List<TextNotice> popupBuff_ = [];
@@ -63,7 +63,7 @@ public partial class AppData
     /// <summary>Moves the notice about a level on, or else the one about a taste.</summary>
     public void ProlikePopup()
     {
-        if (!IsAnswering && !ProLvupPopup() && likePopup_.Count > 0)
+        if (!IsTellingText && !ProLvupPopup() && likePopup_.Count > 0)
         {
             MoveTasteNotice(likePopup_[0]);
         }
@@ -113,11 +113,11 @@ public partial class AppData
     /// <summary>Whether there is nothing to tell.</summary>
     public bool IsDrawBackBar() => popupBuff_.Count == 0 && lvupPopup_.Count == 0 && likePopup_.Count == 0;
 
-    /// <summary>Whether the player is told what came of his press: nobody else speaks meanwhile.</summary>
-    public bool IsAnswering => popupBuff_ is [{ IsAnswer: true }, ..];
+    /// <summary>Whether a text is told to its end, or what came of the player's press: nobody else speaks meanwhile.</summary>
+    public bool IsTellingText => popupBuff_ is [{ IsAnswer: true } or { HasBegun: true }, ..];
 
     private TextNotice? FirstText(bool stateMain) =>
-        popupBuff_.Count == 0 || stateMain && !IsAnswering && (lvupPopup_.Count > 0 || likePopup_.Count > 0) ? null : popupBuff_[0];
+        popupBuff_.Count == 0 || stateMain && !IsTellingText && (lvupPopup_.Count > 0 || likePopup_.Count > 0) ? null : popupBuff_[0];
 
     private static TextLayout NoticeText(string text, int lineSpace = 0)
     {

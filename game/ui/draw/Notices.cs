@@ -11,6 +11,9 @@ public sealed class TextNotice(TextLayout text, object? about)
 
     /// <summary>0 sliding in, 1 written, 2 sliding out; and how long.</summary>
     public int phase_, frame_;
+
+    /// <summary>Somebody may be reading it.</summary>
+    public bool HasBegun => phase_ > 0 || frame_ > 0;
 }
 
 /// <summary>Guests of a kind have reached a level: 0 sliding in, 1 the difference, 2 the new values.</summary>
