@@ -78,7 +78,8 @@ public abstract partial class Screen
         {
             return Desk(g).Middle(width, height).Window(title);
         }
-        int below = button.Y + button.Height + GAP, x = Math.Clamp(button.X + (button.Width - width) / 2, GAP, Math.Max(view.Width - width - GAP, GAP));
+        int side = Math.Min(GAP, (view.Width - width) / 2);
+        int below = button.Y + button.Height + GAP, x = Math.Clamp(button.X + (button.Width - width) / 2, side, view.Width - width - side);
         return view.At(x, below + height <= view.Height - GAP ? below : Math.Max(button.Y - GAP - height, GAP), width, height).Window(title);
     }
 
