@@ -209,17 +209,18 @@ public sealed class ShopLifeTests : IDisposable
 
     /// <summary>Whoever turns from an advice to follow it doesn't hear the rest of it.</summary>
     [Fact]
-    public void AnAdviceIsOverAsSoonAsTheShopHasSomethingNew()
+    public void AnAdviceIsOverAsSoonAsItIsFollowed()
     {
-        Action[] answers =
+        (int Advice, Action Answer)[] answers =
         [
-            () => world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, 0, 60),
-            () => world.Shop.AddMenu(world.Cook(1, 0)),
-            () => world.Shop.ReplaceEquip(world.Shop.GetEquipChip(StoreEquip.TYPE_BOIL)[0].Equipment, world.Hub.storeEquipList_[BOILER_FOR_TWO]),
+            (FixEvent.EV_FEW_WAITERS, () => world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, 0, 60)),
+            (FixEvent.EV_SOUP_MISSING, () => world.Shop.AddMenu(world.Cook(1, 0))),
+            (FixEvent.EV_SMALL_KITCHEN, () => world.Shop.ReplaceEquip(world.Shop.GetEquipChip(StoreEquip.TYPE_BOIL)[0].Equipment, world.Hub.storeEquipList_[BOILER_FOR_TWO])),
+            (FixEvent.EV_EMPTY_STREET, () => world.Player.ChangePrefecture(1)),
         ];
-        foreach (var answer in answers)
+        foreach (var (advice, answer) in answers)
         {
-            world.Hub.StartEvent(FixEvent.EV_FEW_WAITERS, world.Shop.name_);
+            world.Hub.StartEvent(advice, world.Shop.name_);
             Assert.Single(world.Player.delayEventStock_);
             answer();
             Assert.Empty(world.Player.delayEventStock_);
