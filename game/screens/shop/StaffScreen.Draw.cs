@@ -148,9 +148,10 @@ internal sealed partial class StaffScreen
         {
             case RESTING:
                 DrawWalls(room, Palette.Hinoki[4], Palette.Hinoki[3], Palette.Grass[3], Palette.Grass[2], 20);
-                int window = room.Width * 41 / 100;
-                Outlook.Draw(room.At(window - GLASS / 2, room.Height - 48 - GLASS / 2, GLASS, GLASS), Time);
-                Pictures.Draw(g, room.X + window, foot - 48, RESSTAFF_WINDOW, season);
+                // Upright, people stand close together: there the window is above the signs beside them.
+                int window = room.Width * 41 / 100, high = IsWide ? 48 : room.Height - 29;
+                Outlook.Draw(room.At(window - GLASS / 2, room.Height - high - GLASS / 2, GLASS, GLASS), Time);
+                Pictures.Draw(g, room.X + window, foot - high, RESSTAFF_WINDOW, season);
                 Pictures.Draw(g, room.X + room.Width * 7 / 10, foot - 4, RESSTAFF_TABLE, season == AppData.WINTER ? 1 : 0);
                 DrawCushions(room, foot - 10);
                 break;
