@@ -132,6 +132,24 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Contains(Hub.popupBuff_, notice => notice.text_.GetText().EndsWith("さんのかわりに、働いてます！", StringComparison.Ordinal));
     }
 
+    /// <summary>Training leads to the items, and those to everybody's page.</summary>
+    [Fact]
+    public void WhoeverHasFoundWorkMeanwhileChangesPlacesWithNobody()
+    {
+        var waiting = Hire(0, 50);
+        Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        play.TapOn("交代");
+        play.Settle();
+        var staff = Shop.clerk_.ToArray();
+        play.Open(ClerkScreen.Of(waiting, Hub.itemList_[0]));
+        Player.PutToWork(waiting, Shop, Job.Ramen);
+        play.Press(Key.Escape, Key.Enter);
+        play.Settle();
+        Assert.Equal(staff.Length + 1, Shop.clerk_.Size());
+        Assert.All(staff, worker => Assert.Contains(worker, Shop.clerk_));
+        Assert.Empty(Player.waitingRoom_);
+    }
+
     [Fact]
     public void ACookOfARunningEventIsNotSentToAShopFromAnotherTeam()
     {

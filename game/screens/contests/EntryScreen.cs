@@ -72,7 +72,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         }
         else if (CanCharge && PressedSoft(AppData.SOFT_TAMASHII))
         {
-            Show(MedalShopScreen.ForCharge());
+            Show(MedalShopScreen.ForCharge(), _ => ReadEntry());
         }
         else if (Back)
         {

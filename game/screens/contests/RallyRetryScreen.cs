@@ -65,7 +65,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         }
         else if (Player.CanChargeStrategy && PressedSoft(AppData.SOFT_TAMASHII))
         {
-            Show(MedalShopScreen.ForCharge());
+            Show(MedalShopScreen.ForCharge(), _ => LookAtTeam());
         }
     }
 

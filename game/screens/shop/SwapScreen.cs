@@ -44,6 +44,12 @@ internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? j
 
     protected override void Update()
     {
+        if (!Hub.player_.waitingRoom_.Contains(waiting))
+        {
+            // Whoever buys things for the others gets to everybody's page, and may have put him to work there.
+            Close();
+            return;
+        }
         workers_.Move(listed_.Length);
         buttons_.Move(listed_.Length > 0 ? 2 : 0);
         if (buttons_.IsPressed && buttons_.Current == TRAIN)
