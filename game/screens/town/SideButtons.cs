@@ -17,7 +17,7 @@ internal sealed class SideButtons
 
     private const string
         SOUP_TALK = "あ、コンロのスープが切れちゃってますね。\tスープはお客さんがいるうちは作られませんので、このアイテムを使ってパパッとスープを作りましょう。\t全ての店舗に効果がありますので、とても便利ですよ",
-        ANALYSIS_TALK = "わしじゃ！ラーメン博士じゃ！\tたくさん売れて宝箱マークのついたレシピがあるようじゃな。そのレシピを解析するといつもより良い結果になるようじゃ。\tたくさん売れるほど宝箱の色も変わっていくぞ。";
+        ANALYSIS_TALK = "わしじゃ！ラーメン博士じゃ！\tたくさん売れて宝箱マークのついたレシピがあるようじゃな。そのレシピを解析するといつもより良い結果になるようじゃ。\tよかったらそのレシピを解析してみないかな。\tあと、たくさん売れるほど宝箱の色が変化していくようじゃ。";
 
     private readonly Written<string> tooDifficult_ = new(static name => MyFormBase.LT("<0>は、むずかしすぎます", name));
     private readonly PadKey[] keys_ = new PadKey[ALWAYS];
