@@ -291,9 +291,10 @@ public partial class Player
         return Lib.Chance(25);
     }
 
+    /// <summary>Somebody performs in town, even if there is no place left to watch.</summary>
     private static bool HasStage(ShopMap map)
     {
-        foreach (ShopChip chip in map.GetBuildChip(ChipModel.BUILD_TYPE_STAGE))
+        foreach (ShopChip chip in map.builds_)
         {
             if (chip.Building.GetStageRegion() != null)
             {

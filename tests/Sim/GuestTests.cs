@@ -160,6 +160,30 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
+    public void WhoFindsTheStageFullLooksAtTheTownInstead()
+    {
+        world.OpenTown(0);
+        world.Hub.save_.ints[AppData.SAVEI_SEC] = 12 * AppData.HOUR;
+        var town = world.Player.museumShopMap_;
+        var stage = town.builds_.First(site => site.building_.GetModel().buildType_ == ChipModel.BUILD_TYPE_STAGE).building_;
+        Array.Fill(stage.visitHuman_, Guest());
+        // Half of them go home at once, unless somebody performs.
+        Assert.InRange(CountVisitors(), 250, 375);
+        stage.stageRegionID_ = 0;
+        Assert.InRange(CountVisitors(), 550, 700);
+
+        int CountVisitors()
+        {
+            world.Hub.humans_[AppData.HUMAN_CUSTOMER].Clear();
+            for (int i = 0; i < 1000; i++)
+            {
+                world.Player.AddCustomer(town, world.Hub.customerList_[0], false, false);
+            }
+            return world.Guests.Count(guest => guest.state_ == HumanCustomer.STATE_VISIT);
+        }
+    }
+
+    [Fact]
     public void SeveralLevelsOfOneMealAreToldAsOne()
     {
         var guest = new HumanCustomer(world.Hub.customerList_[0]);
