@@ -99,6 +99,27 @@ public sealed class RamenCookingTests : GameScreenTests
         Assert.Equal((money, 1, 1), (Player.GetMoney(), Wholesale.CountOwned(noodles), Wholesale.CountOwned(soup)));
     }
 
+    [Fact]
+    public void OfSoupsThatMatchAsWellTheBestComesFirst()
+    {
+        Array.ForEach(Hub.instantSoupList_, static goods => goods.stockFlag_ = 1);
+        foreach (var (name, taste, value) in (ReadOnlySpan<(string, int, int)>)[("うすい", 0, 10), ("あわない", 1, 90), ("こい", 0, 40)])
+        {
+            var soup = new SoupRecipe(2) { name_ = name, materials_ = [0, 1] };
+            soup.AddParam(taste, value);
+            Player.soupRecipe_.Add(soup);
+        }
+        for (int kind = 0; kind < 25; kind++)
+        {
+            Player.compati_.Add([2, kind % 5, kind / 5, 0]);
+        }
+        play.Open(new BowlScreen());
+        play.Step(3);
+        play.TapOn("並べ替え");
+        play.Step(2);
+        Assert.Equal(["こい", "うすい", "あわない"], play.Texts.Select(line => line.Text).Where(text => text is "こい" or "うすい" or "あわない"));
+    }
+
     /// <summary>Wishes and tastes ask for toppings, which a new bowl gets on its page.</summary>
     [Fact]
     public void GuestsTasteANewBowlWhenItHasItsToppings()

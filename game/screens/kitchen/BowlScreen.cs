@@ -33,7 +33,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
     private List<SoupRecipe> soups_ = [];
     private List<NoodlesRecipe> noodles_ = [];
 
-    /// <summary>In the player's order, by how well they match, or by their value.</summary>
+    /// <summary>In the player's order, by how well they match and then by their value, or by that alone.</summary>
     private int order_;
     private bool showsDetails_;
 
@@ -151,8 +151,8 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         if (order_ > 0)
         {
             bool byMatch = order_ == 1;
-            soups_ = RecipeOrder.Down(soups_, one => byMatch ? Player.CheckCompati(noodles, one) : one.GetScore());
-            noodles_ = RecipeOrder.Down(noodles_, one => byMatch ? Player.CheckCompati(one, soup) : one.GetScore());
+            soups_ = [.. soups_.OrderByDescending(one => byMatch ? Player.CheckCompati(noodles, one) : 0).ThenByDescending(one => one.GetScore())];
+            noodles_ = [.. noodles_.OrderByDescending(one => byMatch ? Player.CheckCompati(one, soup) : 0).ThenByDescending(one => one.GetScore())];
         }
         Choose(soup, noodles);
         // In the first lesson nothing moves the lists, but they are seen.
