@@ -47,7 +47,8 @@ internal sealed partial class SoupScreen
     /// <summary>A cloth on the pot names the soup by its strongest taste, until it has a name of its own. Below it stands how well the noodles go with that.</summary>
     private void DrawName(Graphics g)
     {
-        var (x, y) = Stage.ToView(POT_X, 271, true);
+        // Upright, the slip must end above the buttons.
+        var (x, y) = Stage.ToView(POT_X, noodles != null && !IsWide ? 264 : 271, true);
         string name = madeName_ ?? names_.Of(making_.Soup.GetFeatureIndex());
         int half = Math.Max(56, Letters.Bold.StringWidth(name) / 2 + 6);
         var cloth = new Area(null, g, x - half, y - 13, 2 * half, 26);
