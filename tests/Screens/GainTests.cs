@@ -99,7 +99,7 @@ public sealed class GainTests : GameScreenTests
     {
         Hub.eventList_[FixEvent.EV_ARRIVAL_MATERIAL].exeNum_ = 1;
         Happen([11, 500], [20, 0, 3], [29, 22], [38, 0], [7, 1], [8, 1], [40, 1]);
-        Hub.frmGame_.Gains.Add(new PlanNews(Hub.investBuildList_[0]));
+        Hub.frmGame_.Gains.Add(new PlanNews(Hub.investBuildList_[0], 2));
         string[] told = [.. Names()];
         Assert.True(told.Length > 5);
         Hub.SaveGame(false, true);
@@ -118,7 +118,7 @@ public sealed class GainTests : GameScreenTests
         Hub.frmGame_.Gains.Add(new PlanNews(plans[0]));
         Hub.SaveGame(false, true);
         Hub.LoadGame();
-        Assert.Equal([NewsMark.PLAN, 0], Assert.Single(Hub.frmGame_.Gains.All).Item.Mark);
+        Assert.Equal([NewsMark.PLAN, 0, 1], Assert.Single(Hub.frmGame_.Gains.All).Item.Mark);
     }
 
     [Fact]
@@ -137,6 +137,19 @@ public sealed class GainTests : GameScreenTests
                 play.Tap(Key.Enter);
             }
             Assert.Equal(found, buildings.Count(model => model.find_ == 0));
+        }
+    }
+
+    [Fact]
+    public void ALaterSupportIsToldWithItsLevel()
+    {
+        var plan = Player.GetRegion().invests_.First(plan => plan.list_.Length > 1);
+        for (int level = 1; level <= 2; level++)
+        {
+            play.Open(new InvestEndScreen(plan, isInTown: false));
+            play.Step(10);
+            Assert.IsType<FoundScreen>(play.TopWindow.Screen);
+            Assert.Equal((true, level == 2), (play.Sees(plan.name_), play.Sees(plan.name_ + " Lv2")));
         }
     }
 

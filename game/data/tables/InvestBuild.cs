@@ -54,7 +54,11 @@ public partial class InvestBuild : MarkedData
 
     public int prefectureID_;
 
-    public string GetName() => lv_ < 1 ? name_ : MyFormBase.LT(name_) + " " + MyFormBase.LT("Lv<0>", lv_ + 1);
+    /// <summary>Its name with the level that is built next.</summary>
+    public string GetName() => GetName(lv_ + 1);
+
+    /// <summary>Its name with a level, but without the first.</summary>
+    public string GetName(int level) => level < 2 ? name_ : MyFormBase.LT(name_) + " " + MyFormBase.LT("Lv<0>", level);
 
     /// <summary>The level that is built next.</summary>
     public Data GetCostData() => GetData(lv_);

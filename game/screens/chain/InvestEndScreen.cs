@@ -37,7 +37,7 @@ internal sealed class InvestEndScreen : Screen
         if (!isTold_)
         {
             isTold_ = true;
-            Tell(new FoundScreen(new PlanNews(plan_)));
+            Tell(new FoundScreen(new PlanNews(plan_, plan_.lv_)));
         }
         else if (gains_.TryDequeue(out int[]? gain))
         {

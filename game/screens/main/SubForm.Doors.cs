@@ -105,7 +105,7 @@ public partial class SubForm
     public static SubForm CreateGetRankBonus(Rank.Data d, int num) => new(new RewardScreen(new UpgradeReward(d, num)));
     public static SubForm CreateArrivalMaterial(int kind, int[] indexes) => new(new ArrivalScreen(kind, indexes));
     public static SubForm CreateReciveHelp(Help help) => new(new FoundScreen(new HelpNews(help)));
-    public static SubForm CreateInvestEndDialog(InvestBuild invest) => new(new FoundScreen(new PlanNews(invest)));
+    public static SubForm CreateInvestEndDialog(InvestBuild invest) => new(new FoundScreen(new PlanNews(invest, invest.lv_)));
     public static SubForm CreateFindPrefecture(Prefecture prefecture) => new(new FoundScreen(new PlaceNews(prefecture)));
     public static SubForm CreateWishComplete(Wish wish) => new(new FoundScreen(new WishNews(wish)));
     public static SubForm CreateFindRally(RallyData rally) => new(new NewCompetitionScreen(CompetitionNews.Of(rally)));

@@ -23,19 +23,20 @@ internal sealed class HelpNews(Help help) : NewsItem
 }
 
 /// <summary>What was supported is built.</summary>
-internal sealed class PlanNews(InvestBuild plan) : NewsItem
+/// <param name="level">The one that is built.</param>
+internal sealed class PlanNews(InvestBuild plan, int level = 1) : NewsItem
 {
     private const string DONE = "投資が完了しました", RICHER = "地域住民の所持金がアップしました";
 
     public override string Title => "投資";
 
-    public override string Text => $"<co=25,25,255>{LT(plan.name_)}</co><br>{LT(DONE)}<br>{LT(RICHER)}";
+    public override string Text => $"<co=25,25,255>{Name}</co><br>{LT(DONE)}<br>{LT(RICHER)}";
 
-    public override string Name => LT(plan.name_);
+    public override string Name => LT(plan.GetName(level));
 
     public override string Kind => DONE;
 
-    public override int[] Mark => [NewsMark.PLAN, plan.id_];
+    public override int[] Mark => [NewsMark.PLAN, plan.id_, level];
 
     public override void Take() => Hub.eventList_.At(plan.investEndEvent_)?.ExeEvent();
 

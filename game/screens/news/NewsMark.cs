@@ -20,7 +20,7 @@ internal static class NewsMark
                 EXAM => CompetitionNews.Of(Hub.reviewList_[mark[1]]),
                 ROAD => CompetitionNews.Of(Hub.sugorokuMapList_[mark[1]]),
                 FESTIVAL => CompetitionNews.Of(Hub.fesDataList_[mark[1]]),
-                PLAN => new PlanNews(Hub.investBuildList_[mark[1]]),
+                PLAN => new PlanNews(Hub.investBuildList_[mark[1]], mark.ElementAtOrDefault(2)),
                 GROCERY => new GroceryNews(mark[1], mark[2]),
                 GOODS => new NewGoods(mark[1], mark[2]),
                 _ => throw new ArgumentOutOfRangeException(nameof(mark)),
