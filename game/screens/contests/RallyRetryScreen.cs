@@ -76,7 +76,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         {
             GiveUp();
         }
-        rows_.Current = GIVE_UP;
+        (rows_.Current, IsUnasked) = (GIVE_UP, false);
     }
 
     private void Choose(int row)
