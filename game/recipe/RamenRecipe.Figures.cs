@@ -32,13 +32,13 @@ public partial class RamenRecipe
             _ => finishEffect_[FinishSkill.TYPE_CHARISMA],
         };
         var param = cooked.Raised(GetClerkSkillValue(ClerkSkill.TYPE_QUALITY_UP)) + finish + itemParam_[ITEM_PARAM_DEPTH + type][0];
-        if (parent_ != null && !parent_.IsEnemyStore())
-        {
-            param += parent_.GetBowl()[mainType_].effect_ == type ? cooked * 20 / 100 : 0;
-            param = enemy ? param.Lowered(GetRivalEffectParam(type)) : param;
-        }
+        param += IsRaisedByCrockery(type) ? cooked * 20 / 100 : 0;
+        param = enemy && parent_?.IsEnemyStore() == false ? param.Lowered(GetRivalEffectParam(type)) : param;
         return Math.Clamp(param, 0, GetMaxParam());
     }
+
+    /// <summary>What the player's shops serve it in makes more of one taste.</summary>
+    public bool IsRaisedByCrockery(int type) => parent_?.IsEnemyStore() == false && parent_.GetBowl()[mainType_].effect_ == type;
 
     public int GetTaste(bool enemy)
     {

@@ -4,7 +4,9 @@ namespace form;
 /// <param name="Figure">One of those that items change, see <see cref="RamenRecipe"/>; -1 for others.</param>
 /// <param name="Tint">The ground on which it stands out; 0 for none.</param>
 /// <param name="Warning">What is wrong with it, or null.</param>
-internal sealed record FigureRow(string Name, string Value, int Grade = -1, int Figure = -1, bool IsLoss = false, int Tint = 0, string? Warning = null)
+/// <param name="IsRaised">The shop's crockery has a part in it.</param>
+internal sealed record FigureRow(
+    string Name, string Value, int Grade = -1, int Figure = -1, bool IsLoss = false, int Tint = 0, string? Warning = null, bool IsRaised = false)
 {
     /// <summary>What a bowl is worth at the left, its four tastes at the right.</summary>
     /// <param name="isSold">Rivals lower what it is worth; what they take is marked.</param>
@@ -13,7 +15,7 @@ internal sealed record FigureRow(string Name, string Value, int Grade = -1, int 
         .. ToppingFigures.Main.Select(row => OfMain(bowl, row.Name, row.Figure, row.Grade, isSold)),
         .. ToppingFigures.Tastes.Select((taste, i) => new FigureRow(
             taste.Name, Area.Figure(bowl.GetParam(i, true)), bowl.GetParamRank(i, true), RamenRecipe.ITEM_PARAM_DEPTH + i, bowl.IsRivalEffectParam(i),
-            bowl.IsRivalEffectParam(i) ? Palette.Sakura[4] : 0)),
+            bowl.IsRivalEffectParam(i) ? Palette.Sakura[4] : 0, IsRaised: bowl.IsRaisedByCrockery(i))),
         new("今月の販売", Area.Figure(bowl.monthlyBuyCount_)),
     ];
 
@@ -61,9 +63,14 @@ internal sealed record FigureRow(string Name, string Value, int Grade = -1, int 
         {
             row.At(row.Width - 14, 3, 12, 12).Icon(Icon.Warning).Tip(Warning);
         }
+        var rest = row.Inset(0, 0, 21 + Letters.Figures.StringWidth(Value), 1);
         if (isChanged && change != "")
         {
-            row.Inset(0, 0, 21 + Letters.Figures.StringWidth(Value), 1).Text(change, Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Bold);
+            rest.Text(change, Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Bold);
+        }
+        else if (IsRaised)
+        {
+            rest.Right(14).Icon(Icon.Bowl).Tip("お店の丼で、2割増し");
         }
     }
 
