@@ -9,7 +9,7 @@ public partial class Player
     public long SettleMonth(int month)
     {
         long upkeep = 0;
-        GetMainShopInfo().monthlyCostRamen_ += GetShopMaps().SelectMany(map => map.builds_).Sum(chip => (long)chip.Building.GetModel().GetRunningCost());
+        GetMainShopInfo().monthlyCostRamen_ += SumBuildingUpkeep();
         foreach (StoreInfo shop in GetShopMaps().SelectMany(map => map.stores_))
         {
             long costs = shop.monthlyCostRamen_ + shop.monthlyCostClerk_, profit = shop.monthlyIncome_ - costs;
@@ -38,6 +38,9 @@ public partial class Player
         }
         return upkeep;
     }
+
+    /// <summary>What all buildings cost a month.</summary>
+    public long SumBuildingUpkeep() => GetShopMaps().SelectMany(map => map.builds_).Sum(chip => (long)chip.Building.GetModel().GetRunningCost());
 
     /// <summary>Nobody gives advice any more about a shop that is gone, or has somebody or something new.</summary>
     public void ForgetAdvice(StoreInfo shop) => delayEventStock_.List.RemoveAll(run => ((DelayEvent)run).repParam_.Split('\t')[0] == shop.name_);

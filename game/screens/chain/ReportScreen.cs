@@ -29,8 +29,8 @@ internal sealed partial class ReportScreen(int month = 0)
     /// <summary>The year has a picture beside it.</summary>
     private bool hasPicture_;
 
-    /// <summary>The heading, made once.</summary>
-    private string title_ = "";
+    /// <summary>The heading, made once, and how much of the head shop's upkeep is for buildings.</summary>
+    private string title_ = "", buildings_ = "";
 
     protected override Choice Selected => rows_;
 
@@ -59,6 +59,7 @@ internal sealed partial class ReportScreen(int month = 0)
         Focus = rows_;
         if (IsMonthEnd)
         {
+            buildings_ = Hub.player_.SumBuildingUpkeep() is > 0 and var share ? LT("維持費のうち<0>Gは、町の建物の分です", MyFormBase.Comma(share)) : "";
             Form.ForceDraw();
             BeginCount();
         }
@@ -303,13 +304,14 @@ internal sealed partial class ReportScreen(int month = 0)
     }
 
     /// <summary>How a shop in town has come to what it has left. It can't hold more than it opened with, whatever it earns.</summary>
-    private static void DrawSum(Area page, ReportRow row)
+    private void DrawSum(Area page, ReportRow row)
     {
         var shop = row.Store;
         if (row.Map == Player.MAP_MODE_MAIN)
         {
             page.Money(shop.IsFriendStore() ? "売上" : "利益", row.Earnings);
-            page.Inset(3, 24, 0, 0).Lines(shop.IsFriendStore() ? "売上は、うちのもの。維持費は、フレンドもち" : "本店は、赤字の月も店を開けます", color: Palette.Sumi[2]);
+            string words = shop.IsFriendStore() ? "売上は、うちのもの。維持費は、フレンドもち" : row.Profit < 0 || buildings_ == "" ? "本店は、赤字の月も店を開けます" : buildings_;
+            page.Inset(3, 24, 0, 0).Lines(words, color: Palette.Sumi[2]);
             return;
         }
         page.Top(Area.FIGURE, out page).Money("資金", shop.escapeMoneyTmp_);
