@@ -4,9 +4,9 @@ namespace form;
 /// <param name="Figure">One of those that items change, see <see cref="RamenRecipe"/>; -1 for others.</param>
 /// <param name="Tint">The ground on which it stands out; 0 for none.</param>
 /// <param name="Warning">What is wrong with it, or null.</param>
-/// <param name="IsRaised">The shop's crockery has a part in it.</param>
+/// <param name="Cause">What has a part in it, as a sign and in words.</param>
 internal sealed record FigureRow(
-    string Name, string Value, int Grade = -1, int Figure = -1, bool IsLoss = false, int Tint = 0, string? Warning = null, bool IsRaised = false)
+    string Name, string Value, int Grade = -1, int Figure = -1, bool IsLoss = false, int Tint = 0, string? Warning = null, (Icon Sign, string Words)? Cause = null)
 {
     /// <summary>What a bowl is worth at the left, its four tastes at the right.</summary>
     /// <param name="isSold">Rivals lower what it is worth; what they take is marked.</param>
@@ -15,7 +15,7 @@ internal sealed record FigureRow(
         .. ToppingFigures.Main.Select(row => OfMain(bowl, row.Name, row.Figure, row.Grade, isSold)),
         .. ToppingFigures.Tastes.Select((taste, i) => new FigureRow(
             taste.Name, Area.Figure(bowl.GetParam(i, true)), bowl.GetParamRank(i, true), RamenRecipe.ITEM_PARAM_DEPTH + i, bowl.IsRivalEffectParam(i),
-            bowl.IsRivalEffectParam(i) ? Palette.Sakura[4] : 0, IsRaised: bowl.IsRaisedByCrockery(i))),
+            bowl.IsRivalEffectParam(i) ? Palette.Sakura[4] : 0, Cause: bowl.IsRaisedByCrockery(i) ? (Icon.Bowl, "お店の丼で、2割増し") : null)),
         new("今月の販売", Area.Figure(bowl.monthlyBuyCount_)),
     ];
 
@@ -68,9 +68,9 @@ internal sealed record FigureRow(
         {
             rest.Text(change, Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Bold);
         }
-        else if (IsRaised)
+        else if (Cause is var (sign, words))
         {
-            rest.Right(14).Icon(Icon.Bowl).Tip("お店の丼で、2割増し");
+            rest.Right(14).Icon(sign).Tip(words);
         }
     }
 
@@ -80,10 +80,16 @@ internal sealed record FigureRow(
         {
             RamenRecipe.ITEM_PARAM_TASTE => bowl.GetTaste(isSold), RamenRecipe.ITEM_PARAM_CHARM => bowl.GetCharm(isSold), _ => bowl.GetItemParam(figure),
         };
-        return figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? CostOf(value) with { Figure = figure }
+        return figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? CostOf(value) with { Figure = figure, Cause = FindTrend() }
             : new(name, figure == RamenRecipe.ITEM_PARAM_SALE_PRICE ? Area.Sum(value) : Area.Figure(value), grade < 0 ? -1 : bowl.GetMainParamRank(grade, isSold), figure,
                 Warning: figure == RamenRecipe.ITEM_PARAM_DIFFICULT && bowl.IsTooHard ? MyFormBase.LT(SubForm.TOO_HARD) : null);
     }
+
+    /// <summary>In some months everything that is cooked costs more, or less.</summary>
+    private static (Icon, string)? FindTrend() => AppData.GetInstance().player_.GetEconomy() switch
+    {
+        { type_: Economy.TYPE_RAMEN_COST_UP } trend => (Icon.Up, trend.name_), { type_: Economy.TYPE_RAMEN_COST_DOWN } trend => (Icon.Down, trend.name_), _ => null,
+    };
 
     private static FigureRow CostOf(int cost) => new("材料費", Area.Sum(-cost), IsLoss: true);
 
