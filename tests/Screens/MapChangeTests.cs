@@ -58,6 +58,29 @@ public sealed class MapChangeTests : GameScreenTests
     }
 
     [Fact]
+    public void GuestsWalkFasterOnPavementsWithEveryUpgrade()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        var town = Player.museumShopMap_;
+        var pavement = town.mapchips_.SelectMany(row => row).First(chip => chip.GetObject() is ChipModel { type_: ChipModel.TYPE_SHOP_OUT_FLOOR });
+        float slow = Walk(), better = Upgrade(), best = Upgrade();
+        Assert.True(slow < better && better < best, $"{slow}, {better}, {best}");
+
+        float Upgrade()
+        {
+            Buy(Rank.TYPE_ROAD_UPGRADE);
+            return Walk();
+        }
+
+        float Walk()
+        {
+            var guest = new HumanCustomer(Hub.customerList_[0]) { map_ = town };
+            guest.SetPosition(pavement.GetCellCenter(), 1);
+            return guest.GetMoveSpeed();
+        }
+    }
+
+    [Fact]
     public void NewGroundWaitsUntilSomethingStandsThere()
     {
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
