@@ -54,7 +54,8 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
     {
         Form.focus_ = pages_.Current;
         (name_, figures_) = (LT(Name), Figures);
-        points_ = Points == 0 ? "" : LT("破棄すると、魂ポイント +<0>", Points);
+        int room = AnalysisScreen.RoomForPoints;
+        points_ = Points == 0 ? "" : room < 1 ? "魂ポイントは、もう入りません" : LT("破棄すると、魂ポイント +<0>", Math.Min(Points, room));
         Read(portrait_);
     }
 

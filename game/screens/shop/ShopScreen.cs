@@ -151,7 +151,7 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
         place.Top(Area.FIGURE, out place).Money("今月の売上", Shop.monthlyIncome_);
         row = place.Top(Area.FIGURE, out place);
         row.Column(0, 2).Money("材料費", -Shop.monthlyCostRamen_);
-        row.Column(1, 2).Money("給料", -Shop.monthlyCostClerk_);
+        row.Column(1, 2).Tip("昇給は、来月の給料から").Money("給料", -Shop.monthlyCostClerk_);
     }
 
     /// <summary>What the guests wait for, so that it can be mended: somebody who serves, somebody who cooks, or better equipment.</summary>
