@@ -86,6 +86,41 @@ public sealed class MedalShopTests : GameScreenTests
         Assert.Equal((Player.GetMedalMaxNum(), 7), (Player.GetMedalNum(), Player.medalBank_.Get()));
     }
 
+    /// <summary>Whoever has too few medals finds some in the vault, and beside it the same bowls and people.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatWasBoughtInTheBackRoomIsNotSoldAgainWhereThePlayerCameFrom(bool isClerk)
+    {
+        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        Player.takeMenu_.Add(bowl);
+        Player.takeClerk_.Add(Hub.clerkCreateList_[^1].Create());
+        Player.waitingRoom_.Clear();
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -20);
+        Player.medalBank_.Set(90);
+        Offer();
+        play.TapOn("ショップへ");
+        play.Settle();
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 90);
+        Offer();
+        play.TapOn("はい");
+        for (int i = 0; i < 20 && play.Top is not TitleForm; i++)
+        {
+            Assert.False(play.TopWindow.Screen is ClerkScreen or BowlPageScreen && (play.CanTapOn("雇用する") || play.CanTapOn("購入")));
+            play.Press(Key.Escape);
+        }
+        Assert.Equal(isClerk ? (1, 0) : (0, 1), (Player.waitingRoom_.Size(), Player.ramenRecipe_.Count(own => own == bowl)));
+
+        void Offer()
+        {
+            play.Open(isClerk ? new StaffScreen(visitors: Player.takeClerk_) : new OldBowlsScreen());
+            play.Press(Key.Enter);
+            play.TapOn(isClerk ? "雇用する" : "購入");
+            play.Settle();
+        }
+    }
+
     [Fact]
     public void AScreenForAllPlayersOpensInTheNewestVersion()
     {

@@ -61,7 +61,7 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     {
         if (!HasGuide)
         {
-            Show(new MedalShopScreen(MedalItem.TYPE_OSUSUME));
+            Show(new MedalShopScreen(MedalItem.TYPE_OSUSUME), _ => RankBowls(Entry.Bowl));
         }
         else if (Hub.player_.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE))
         {

@@ -43,7 +43,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         Focus = buttons_;
         pictures_ = new();
         HangPortrait();
-        ReadEntry();
+        Refresh();
     }
 
     protected override void End() => pictures_?.Dispose();
@@ -72,7 +72,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         }
         else if (CanCharge && PressedSoft(AppData.SOFT_TAMASHII))
         {
-            Show(MedalShopScreen.ForCharge(), _ => ReadEntry());
+            Show(MedalShopScreen.ForCharge(), _ => Refresh());
         }
         else if (Back)
         {
@@ -109,12 +109,12 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         }
         else
         {
-            Show(button == TEAM ? new EventClerksScreen(Entry.Type, bowl_, ReadTeam) : new BowlChoiceScreen(Entry), _ => ReadEntry());
+            Show(button == TEAM ? new EventClerksScreen(Entry.Type, bowl_, ReadTeam) : new BowlChoiceScreen(Entry), _ => Refresh());
         }
     }
 
     /// <summary>Looks again at bowl, team and chances. What has changed is shown to the eye.</summary>
-    private void ReadEntry()
+    protected override void Refresh()
     {
         var before = bowl_;
         bowl_ = Entry.Bowl;

@@ -23,11 +23,11 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         pictures_.Load(1, AppData.RES_ENTRY, 0);
         again_ = LT("戦略Lv+<0>で再挑戦", RallyRetry.NextLevel);
         left_ = LT("あと<0>回", RallyRetry.MOST - RallyRetry.Used);
-        LookAtTeam();
+        Refresh();
     }
 
-    /// <summary>And at the bowl: what it still lacks can be changed here.</summary>
-    private void LookAtTeam()
+    /// <summary>Looks at the team, and at the bowl: what it still lacks can be changed here.</summary>
+    protected override void Refresh()
     {
         team_ = [.. Player.GetEventWaitingRoomType(Clerk.EVENT_RALLY)];
         var entry = new RallyEntry(rally!);
@@ -37,7 +37,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
     /// <summary>What was changed on the entry sheet counts here.</summary>
     private void ReadEntry()
     {
-        LookAtTeam();
+        Refresh();
         flames_.Value = Player.strategyCharge_;
     }
 
@@ -65,7 +65,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         }
         else if (Player.CanChargeStrategy && PressedSoft(AppData.SOFT_TAMASHII))
         {
-            Show(MedalShopScreen.ForCharge(), _ => LookAtTeam());
+            Show(MedalShopScreen.ForCharge(), _ => Refresh());
         }
     }
 

@@ -384,6 +384,8 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
     }
 
+    protected override void Refresh() => Read();
+
     /// <summary>Looks again at everything that the player may have changed.</summary>
     private void Read()
     {

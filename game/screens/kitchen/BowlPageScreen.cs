@@ -194,6 +194,15 @@ internal sealed class BowlPageScreen(
 
     private void AskForPrice() => AskToPay(LT("<0>を<br>購入しますか", Bowl.name_) + (FindObjection() is { } objection ? "<br>" + LT(objection) : ""), new(Medals: Bowl.GetMedalCost()), BuyBack);
 
+    /// <summary>Where medals are, old bowls can be bought as well: then the list tells which are left.</summary>
+    protected override void Refresh()
+    {
+        if (purpose == BowlPurpose.Old && Listed.Exists(static entry => !Hub.player_.takeMenu_.Contains(entry.Recipe)))
+        {
+            Close();
+        }
+    }
+
     private void BuyBack()
     {
         var bowl = Bowl;

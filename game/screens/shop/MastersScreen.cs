@@ -40,6 +40,19 @@ internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubFor
 
     protected override void End() => pictures_.Dispose();
 
+    /// <summary>Nobody pays for somebody who has been dismissed meanwhile.</summary>
+    protected override void Refresh()
+    {
+        if (clerk == null || Hub.player_.GetAllClerk().Contains(clerk))
+        {
+            Read();
+        }
+        else
+        {
+            Close();
+        }
+    }
+
     /// <summary>One shut door stands for all whom nobody has met yet.</summary>
     private void Read()
     {

@@ -26,15 +26,17 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
     {
         offered_ = [.. Hub.itemList_.Where(item => item.stockFlag_ == 0 && item.IsClerkParamUp() && item.subType_ == ItemData.CLERK_TYPE_PARAM_UP)];
         gains_ = Array.ConvertAll(offered_, item => $"{LT(abilities_[GetRaised(item)])} {ClerkItems.GainOf(item, GetRaised(item))}");
+        Gather();
+    }
+
+    protected override void Refresh() => Gather();
+
+    private void Gather()
+    {
         for (int i = 0; i < names_.Length; i++)
         {
             names_[i] = $"{LT(StoreInfo.CLERK_TAB_LIST[i])} {shop.GetClerkList(i).Count}";
         }
-        Gather();
-    }
-
-    private void Gather()
-    {
         clerks_ = shop.GetClerkList(trades_.Current);
         rises_ = Array.ConvertAll(offered_, item => LT("月給 約+<0>G", Area.Figure(clerks_.Sum(clerk => Training.GuessRise(item, clerk.clerk_)))));
     }

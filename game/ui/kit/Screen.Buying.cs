@@ -48,7 +48,15 @@ public abstract partial class Screen
 
     /// <summary>Says that something is missing, and leads to where it is sold.</summary>
     /// <param name="what">One of <c>Player.LOW_COST_</c>.</param>
-    protected virtual void Refuse(int what, long need) => Show(Hub.player_.CreateLowCostDialog(what, need));
+    protected virtual void Refuse(int what, long need) => Show(Hub.player_.CreateLowCostDialog(what, need), _ => Refresh());
+
+    /// <summary>
+    /// Reads anew what the screen holds: the player has been to the back room, where he may have hired, trained and dismissed people, and bought
+    /// whatever is sold for medals.
+    /// </summary>
+    protected virtual void Refresh()
+    {
+    }
 
     /// <summary>Buys some of one thing without leaving the screen.</summary>
     /// <param name="then">Follows if some were bought.</param>

@@ -45,6 +45,8 @@ internal abstract partial class RankBookScreen
         }
     }
 
+    protected override void Refresh() => ListBonuses();
+
     private void ListBonuses()
     {
         var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup());

@@ -150,9 +150,9 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
     }
 
     /// <summary>Shows another screen; afterwards other things may stand here.</summary>
-    private void Visit(Screen screen) => Show(screen, _ => ListEverything());
+    private void Visit(Screen screen) => Show(screen, _ => Refresh());
 
-    private void ListEverything()
+    protected override void Refresh()
     {
         ListItems();
         ListOffers();
