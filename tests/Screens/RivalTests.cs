@@ -162,6 +162,15 @@ public sealed class RivalTests : IDisposable
         play.TapOn("勝負をいどむ");
         play.Settle();
         Assert.Equal(SubForm.TYPE_EXHIBIT_RAMEN_SELECT, play.TopWindow.type_);
+        // All of it can be spent on the bowl before.
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, -100_000);
+        play.Press(Key.Enter);
+        play.Settle();
+        Assert.Equal((SubForm.TYPE_LOW_COST_DIALOG, 0), (play.TopWindow.type_, Player.GetMoney()));
+        play.Press(Key.Escape);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 100_000);
+        play.TapOn("勝負をいどむ");
+        play.Settle();
         play.Tap(Key.Enter);
         play.Settle();
         Assert.Equal(SubForm.TYPE_RALLY, play.TopWindow.type_);

@@ -85,10 +85,10 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         }
     }
 
-    /// <summary>While he prepared, the player may have paid all rivals to leave.</summary>
+    /// <summary>While he prepared, the player may have paid all rivals to leave, or spent on his bowl what the battle costs.</summary>
     private void StartIfReady(MyFormBase entry, RallyData battle)
     {
-        if (entry.result_ == 0 && !Shop.IsClosed)
+        if (entry.result_ == 0 && !Shop.IsClosed && CanPay(new(Rival.GetBattleCost())))
         {
             Close();
             RallyScreen.Hold(battle);
