@@ -50,6 +50,13 @@ public partial class NoodlesRecipe
 
         public NoodlesMaterial? Brine => At(brines_, recipe_[RECIPE_BRINE]);
 
+        /// <summary>What the player has sold since he chose it isn't chosen any more.</summary>
+        public void LeaveOutSold()
+        {
+            recipe_[RECIPE_WHEAT] = Wheat?.GetNum() < 1 ? -1 : recipe_[RECIPE_WHEAT];
+            recipe_[RECIPE_BRINE] = Brine?.GetNum() < 1 ? 0 : recipe_[RECIPE_BRINE];
+        }
+
         public bool HaveWheats() => FirstOwned(wheats_) >= 0;
 
         public int GetShapeType() => Brine?.brineShape_ ?? 0;

@@ -170,6 +170,24 @@ public sealed class CookingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void FlourThatIsSoldMeanwhileMakesNoNoodles()
+    {
+        World.EndLessons();
+        Player.EventFlagOn(Player.FLAG_OPEN_S_N_CREATE);
+        Array.ForEach(Hub.noodlesMaterialList_, static material => material.SetNum(0));
+        Hub.noodlesMaterialList_.First(static material => material.type_ == NoodlesMaterial.TYPE_WHEAT).SetNum(1);
+        play.Open(new NoodleScreen());
+        play.Press(Key.Enter, Key.Enter);
+        play.TapOn("買い物");
+        play.TapOn("売る");
+        play.Press(Key.Enter, Key.Escape);
+        play.TapOn("はい");
+        play.TapOn("開始");
+        play.Settle();
+        Assert.True(play.Sees("粉をえらんでください"));
+    }
+
+    [Fact]
     public void RalliesAreOnlyReadAboutInTheKitchen()
     {
         Player.EventFlagOn(Player.FLAG_RALLY_OPEN);

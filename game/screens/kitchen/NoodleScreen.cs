@@ -175,7 +175,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
                 Show(new KitchenInfoScreen(isSoup: false));
                 break;
             case SHOP when !IsLesson:
-                Show(new GrocerScreen());
+                Show(new GrocerScreen(), _ => noodles_.LeaveOutSold());
                 break;
             case SPEED:
                 IsFast = !IsFast;
