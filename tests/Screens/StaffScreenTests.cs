@@ -143,7 +143,10 @@ public sealed class StaffScreenTests : GameScreenTests
         var staff = Shop.clerk_.ToArray();
         play.Open(ClerkScreen.Of(waiting, Hub.itemList_[0]));
         Player.PutToWork(waiting, Shop, Job.Ramen);
-        play.Press(Key.Escape, Key.Enter);
+        play.Press(Key.Escape);
+        play.Settle();
+        Assert.True(play.Sees("控室に店員がいません"));
+        play.Press(Key.Enter);
         play.Settle();
         Assert.Equal(staff.Length + 1, Shop.clerk_.Size());
         Assert.All(staff, worker => Assert.Contains(worker, Shop.clerk_));

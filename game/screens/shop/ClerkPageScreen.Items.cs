@@ -14,7 +14,11 @@ internal abstract partial class ClerkPageScreen
         {
             return;
         }
-        if (item.GetNum() < 1)
+        if (item.GetNum() < 1 && item.stockFlag_ != 0)
+        {
+            Say("今は売っていません");
+        }
+        else if (item.GetNum() < 1)
         {
             Ask(LT("<0>がありません<br>買いにいきますか", LT(item.GetName())), () => Show(new ItemsScreen(isShop: true, wanted: item), _ => Refresh()));
         }

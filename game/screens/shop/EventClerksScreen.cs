@@ -138,15 +138,16 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
     }
 
     /// <summary>Whoever has taken a place at work says so in town, where it is easily forgotten after the event.</summary>
+    /// <param name="worker">Null for nobody; some may have been sent to rest on their pages all the same.</param>
     private void Exchange(Clerk waiting, HumanClerk? worker)
     {
         if (worker != null)
         {
             Player.Exchange(waiting, worker, eventType);
             Hub.AddPopup(LT("<0>さんのかわりに、働いてます！", worker.clerk_.name_), waiting);
-            List(worker.clerk_);
             Focus = people_;
         }
+        List(worker?.clerk_);
     }
 
     /// <summary>Enters a clerk for the event, or takes him off the team.</summary>

@@ -27,10 +27,12 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     {
         listed_ = [.. Hub.clerkCreateList_.Where(kind => kind.find_ != 1).Reverse()];
         pays_ = Array.ConvertAll(listed_, static kind => LT("<0>から", Area.Sum(kind.LeastSalary)));
-        prices_ = Array.ConvertAll(listed_, WritePrice);
+        WritePrices();
         samples_ = Array.ConvertAll(listed_, Sample);
         pictures_ = new();
     }
+
+    private void WritePrices() => prices_ = Array.ConvertAll(listed_, WritePrice);
 
     /// <summary>What it costs at least to hire one of them.</summary>
     private static (Icon Coin, string Sum) WritePrice(ClerkCreate kind)
@@ -79,7 +81,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     {
         if (invite == null)
         {
-            Show(new StaffScreen(wanted: kind, needs: needs));
+            Visit(new(wanted: kind, needs: needs));
         }
         else
         {
@@ -88,11 +90,14 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
         }
     }
 
+    /// <summary>Beginners help out for nothing only until a shop has its people.</summary>
+    private void Visit(StaffScreen house) => Show(house, _ => WritePrices());
+
     private void CallFriends()
     {
         if (welcome == null)
         {
-            Show(new StaffScreen(visitors: Hub.player_.takeClerk_, needs: needs));
+            Visit(new(visitors: Hub.player_.takeClerk_, needs: needs));
         }
         else
         {

@@ -22,7 +22,7 @@ internal sealed class StaffListScreen(ItemData? item = null, StoreInfo? friends 
         people_.Move(members_.Length);
         if (item?.GetNum() < 1)
         {
-            Close();
+            Leave();
         }
         else if (people_.IsPressed)
         {
