@@ -216,7 +216,13 @@ internal sealed partial class ReportScreen(int month = 0)
         }
         if (!row.IsDish)
         {
-            line.Right(PROFIT, out line).Number(sales - cost);
+            var profit = line.Right(PROFIT, out line);
+            if (!IsMonthEnd)
+            {
+                // The other tab lists what was sold.
+                profit.Top(15, out profit).Text("利益", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+            }
+            profit.Number(sales - cost);
         }
         if (isBook)
         {

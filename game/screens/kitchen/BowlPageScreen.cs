@@ -160,7 +160,7 @@ internal sealed class BowlPageScreen(
             : purpose == BowlPurpose.Old ? $"{LT(PlayerBase.MEDAL_NAME)} {Area.Count(Bowl.GetMedalCost())}"
             : lovers_.Count == 0 ? "大好きなお客さんは、まだいません" : "";
         warning_ = rally != null || purpose is BowlPurpose.Old or BowlPurpose.Foreign ? null
-            : FindObjection() ?? (IsLowered(Bowl) ? "ライバル店の影響を受けています" : null);
+            : FindObjection() ?? (IsLowered(Bowl) ? FigureRow.LOWERED : null);
         ReadFigures();
     }
 

@@ -8,14 +8,14 @@ namespace form;
 internal sealed record FigureRow(
     string Name, string Value, int Grade = -1, int Figure = -1, bool IsLoss = false, int Tint = 0, string? Warning = null, (Icon Sign, string Words)? Cause = null)
 {
+    public const string LOWERED = "ライバル店の影響を受けています";
+
     /// <summary>What a bowl is worth at the left, its four tastes at the right.</summary>
     /// <param name="isSold">Rivals lower what it is worth; what they take is marked.</param>
     public static FigureRow[] Of(RamenRecipe bowl, bool isSold) =>
     [
         .. ToppingFigures.Main.Select(row => OfMain(bowl, row.Name, row.Figure, row.Grade, isSold)),
-        .. ToppingFigures.Tastes.Select((taste, i) => new FigureRow(
-            taste.Name, Area.Figure(bowl.GetParam(i, true)), bowl.GetParamRank(i, true), RamenRecipe.ITEM_PARAM_DEPTH + i, bowl.IsRivalEffectParam(i),
-            bowl.IsRivalEffectParam(i) ? Palette.Sakura[4] : 0, Cause: bowl.IsRaisedByCrockery(i) ? (Icon.Bowl, "お店の丼で、2割増し") : null)),
+        .. Enumerable.Range(0, ToppingFigures.Tastes.Length).Select(taste => OfTaste(bowl, taste)),
         new("今月の販売", Area.Figure(bowl.monthlyBuyCount_)),
     ];
 
@@ -61,7 +61,8 @@ internal sealed record FigureRow(
         row.Value(Name, Value, Grade, IsLoss);
         if (Warning != null)
         {
-            row.At(row.Width - 14, 3, 12, 12).Icon(Icon.Warning).Tip(Warning);
+            // Where a grade stands there is no room for a sign.
+            (Grade < 0 ? row.At(row.Width - 14, 3, 12, 12).Icon(Icon.Warning) : row).Tip(Warning);
         }
         var rest = row.Inset(0, 0, 21 + Letters.Figures.StringWidth(Value), 1);
         if (isChanged && change != "")
@@ -72,6 +73,14 @@ internal sealed record FigureRow(
         {
             rest.Right(14).Icon(sign).Tip(words);
         }
+    }
+
+    private static FigureRow OfTaste(RamenRecipe bowl, int taste)
+    {
+        bool isLowered = bowl.IsRivalEffectParam(taste);
+        return new(
+            ToppingFigures.Tastes[taste].Name, Area.Figure(bowl.GetParam(taste, true)), bowl.GetParamRank(taste, true), RamenRecipe.ITEM_PARAM_DEPTH + taste, isLowered,
+            isLowered ? Palette.Sakura[4] : 0, isLowered ? LOWERED : null, bowl.IsRaisedByCrockery(taste) ? (Icon.Bowl, "お店の丼で、2割増し") : null);
     }
 
     private static FigureRow OfMain(RamenRecipe bowl, string name, int figure, int grade, bool isSold)

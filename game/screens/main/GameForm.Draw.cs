@@ -31,7 +31,7 @@ public partial class GameForm
         }
         DrawSideButtons(g);
         int bottom = GameView.GetInstance().WholeHeight - (Desk.IsWide ? Taken.Bottom : 0);
-        shelf_.Draw(g, PointedRival ?? (IsBuildState() ? LookedAtShop() : sideButtons_.Shop), BarWidth, bottom, builds: IsBuildState(), opens: IsWatched && Player.CanCook);
+        shelf_.Draw(g, PointedRival ?? (IsBuildState() || state_ == STATE_LOG_PAGE ? LookedAtShop() : sideButtons_.Shop), BarWidth, bottom, builds: IsBuildState(), opens: IsWatched && Player.CanCook);
         if (Active() && !mode_.CoversTown)
         {
             DrawNews(g);
