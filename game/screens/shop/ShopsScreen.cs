@@ -3,7 +3,7 @@ namespace form;
 /// <summary>All shops of the chain. A press opens one.</summary>
 internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
 {
-    private const int ROW = 88, ROOM = 104, ICON = 14;
+    private const int ROW = 88, ROOM = 104, ICON = 14, WORD = 24;
 
     private readonly Choice shops_ = new();
     private (StoreInfo Shop, string Short, string Staff, string Menu)[] rows_ = [];
@@ -49,7 +49,12 @@ internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
         card.Top(18, out card).Name(Letters.Small.StringWidth(shop.name_) > card.Width ? entry.Short : shop.name_);
         var sum = card.Top(20, out card);
         sum.Left(ICON, out sum).Icon(Icon.Coin);
-        sum.Inset(4, 0, 0, 0).Text(Area.Sum(shop.monthlyIncome_), letters: Letters.Figures);
+        string income = Area.Sum(shop.monthlyIncome_);
+        sum = sum.Inset(4, 0, 2, 0).Text(income, letters: Letters.Figures);
+        if (Letters.Figures.StringWidth(income) + WORD <= sum.Width)
+        {
+            sum.Text("売上", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+        }
         card.Top(1, out card).Fill(Palette.Cream[2]);
         Figure(card.Cell(0, 2, 2, 2), Icon.People, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
         Figure(card.Cell(1, 2, 2, 2), Icon.Star, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA)));
