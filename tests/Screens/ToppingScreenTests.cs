@@ -144,6 +144,18 @@ public sealed class ToppingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverPressesDoesntWaitForTheFigures()
+    {
+        var editor = Open();
+        foreach (Key key in (Key[])[Key.Enter, Key.Enter, Key.Enter])
+        {
+            play.Tap(key);
+            play.Step(3);
+        }
+        Assert.Equal((CHOOSING, 1), (editor.processStep_, bowl.topping_.Size()));
+    }
+
+    [Fact]
     public void AFullBowlTakesNoMoreAndEnterLeadsOn()
     {
         Hub.player_.state_[Player.STATE_TOPPING].Set(1);

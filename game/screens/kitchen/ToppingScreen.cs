@@ -312,9 +312,12 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
     {
         SetKeys(AppData.SOFT_NONE, Bowl.GetToppingRestNum() < 1 ? AppData.SOFT_KANRYOU : AppData.SOFT_NONE);
         gains_!.Update();
-        while (Enter && !gains_.IsOver)
+        if (Enter)
         {
-            gains_.Update();
+            while (!gains_.IsOver)
+            {
+                gains_.Update();
+            }
         }
         if (gains_.IsOver)
         {
