@@ -112,6 +112,7 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
         {
             places_.Reset();
             buttons_.Current = 0;
+            found_ = null;
             List();
             if (tabs_.Current == RANKING)
             {
@@ -234,5 +235,10 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
     {
         Friends.CgiRefuseFriend(friend.friendId_);
         Friends.RefreshFriendList();
-    }, List, friend.name_);
+    }, () =>
+    {
+        // He may have been looked for by his number.
+        found_ = null;
+        List();
+    }, friend.name_);
 }

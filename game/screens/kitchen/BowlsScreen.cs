@@ -167,8 +167,9 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
         }
         else
         {
-            rows_.Current = page.focus_;
+            var seen = shown_[page.focus_].Entry.Recipe;
             List();
+            rows_.Current = Math.Max(shown_.FindIndex(row => row.Entry.Recipe == seen), 0);
         }
     }
 
