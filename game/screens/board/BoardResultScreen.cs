@@ -27,7 +27,7 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
 
     /// <summary>Of the trucks, in the order of the game.</summary>
     private int[] colors_ = [];
-    private string place_ = "";
+    private string place_ = "", takings_ = "売上金";
     private bool isRecord_;
     private int frame_;
 
@@ -38,6 +38,7 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         pictures_ = new();
         pictures_.Load(1, AppData.RES_CONTEST, 0);
         place_ = BoardTexts.OfPlace(result_.Rank);
+        takings_ = result_.Rank == 0 ? takings_ : LT("売上金（<0>分の1）", result_.Rank + 1);
         int best = game!.GetModel().highScore_;
         isRecord_ = result_.Score > best && (result_.Rank == 0 || best > 0);
     }
@@ -92,7 +93,7 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         page = page.Inset(0, 0, 0, Area.GAP).Paper().Inset(4, 2, 4, 2);
         page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("得点", Counted(result_.Score, 0));
         page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("売上", Counted(result_.Sales, 1));
-        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("売上金", Area.Sum(Counted(result_.Money, 1)));
+        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value(takings_, Area.Sum(Counted(result_.Money, 1)));
         page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("売上の魂ポイント", Counted(result_.Points, 1));
         if (isRecord_ && frame_ >= DONE)
         {
