@@ -153,9 +153,7 @@ internal sealed class MainMenuScreen : Screen
         var view = View(g);
         if (IsWide)
         {
-            int menus = Math.Min(FLAP_STEP * rows_.Length + 8, view.Width);
-            Lib.FillAlpha(g, true, Palette.Indigo[1], 0, TOP, menus, view.Height, 70);
-            Lib.FillAlpha(g, true, Palette.Indigo[1], menus, TOP, view.Width - menus, view.Height - TOP - surface.Desk.KEYS_HEIGHT, 70);
+            DarkenTown(view, 70);
             for (int i = 0; i < rows_.Length; i++)
             {
                 int late = fall_[Math.Clamp(Form.draw_ - LATER * i, 0, FALL)];
@@ -163,15 +161,21 @@ internal sealed class MainMenuScreen : Screen
             }
             if (!Form.Active())
             {
-                // They rest while what they have opened stands beside them, and all does while somebody speaks.
-                bool isBeside = FormManager.GetInstance().GetTopForm() is MyFormBase { CoversDesk: true };
-                Lib.FillAlpha(g, true, Palette.Indigo[1], 0, TOP, isBeside ? menus : view.Width, view.Height, 90);
+                DarkenTown(view, 90);
             }
         }
         else if (Form.Active())
         {
             DrawUpright(Desk(g));
         }
+    }
+
+    /// <summary>All but the keys at the right.</summary>
+    private void DarkenTown(Area view, int alpha)
+    {
+        int menus = Math.Min(FLAP_STEP * rows_.Length + 8, view.Width);
+        Lib.FillAlpha(view.G, true, Palette.Indigo[1], 0, TOP, menus, view.Height, alpha);
+        Lib.FillAlpha(view.G, true, Palette.Indigo[1], menus, TOP, view.Width - menus, view.Height - TOP - surface.Desk.KEYS_HEIGHT, alpha);
     }
 
     private void DrawFlap(Area flap, int index)
