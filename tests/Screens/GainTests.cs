@@ -41,15 +41,22 @@ public sealed class GainTests : GameScreenTests
 
     /// <summary>While a card waits, the player may have been there.</summary>
     [Fact]
-    public void ARallyThatIsWonIsNoNewsAnyMore()
+    public void WhatThePlayerHasFoundBeforeItsCardIsNoNewsAnyMore()
     {
-        foreach (var rally in Hub.rallyList_[..2])
+        var buildings = Hub.chipModelList_.Where(building => building.noNumLimit_ == 0).Take(2).ToArray();
+        var rallies = Hub.rallyList_[..2];
+        for (int i = 0; i < 2; i++)
         {
-            Hub.frmGame_.Gains.Add(CompetitionNews.Of(rally));
+            buildings[i].find_ = buildings[i].new_ = 0;
+            Hub.frmGame_.Gains.Add(new NewGoods(InvestBuild.SCR_MAP_CHIP, buildings[i].id_));
+            Hub.frmGame_.Gains.Add(CompetitionNews.Of(rallies[i]));
         }
-        Hub.rallyList_[0].winNum_ = 1;
+        buildings[0].See();
+        rallies[0].winNum_ = 1;
         play.Step(Waits);
-        Assert.Equal((false, true), (play.Sees(Hub.rallyList_[0].name_), play.Sees(Hub.rallyList_[1].name_)));
+        Assert.Equal((false, true), (play.Sees(buildings[0].name_), play.Sees(buildings[1].name_)));
+        play.Step(Longest);
+        Assert.Equal((false, true), (play.Sees(rallies[0].name_), play.Sees(rallies[1].name_)));
     }
 
     /// <summary>One message at a time hangs over the street.</summary>

@@ -56,6 +56,9 @@ internal sealed class NewGoods(int kind, int index) : NewsItem
 
     public override int[] Mark => [NewsMark.GOODS, kind, index];
 
+    /// <summary>The red dots in the menu may have led to the building before.</summary>
+    public override bool IsOld => kind == InvestBuild.SCR_MAP_CHIP && Hub.chipModelList_[index] is { IsAtHand: true, new_: not 0 };
+
     private int[] Shown { get; } = Of(kind, index, 1);
 
     /// <summary>So many of them, as a reward.</summary>
