@@ -13,6 +13,9 @@ internal sealed class FestivalPanel(Fes festival)
     /// <summary>The boxes' widths for a ground of full width.</summary>
     private static readonly int[] boxes_ = [72, 90, 142, 105];
 
+    /// <summary>How long the beginning and the end take.</summary>
+    private static readonly string edge_ = Clock(Fes.EDGE_TIME);
+
     private readonly Written<int> rest_ = new(Clock), score_ = new(score => MyFormBase.Comma(score));
     private readonly string goal_ = "/" + MyFormBase.Comma(festival.GetModel().point_), name_ = festival.GetModel().GetLongName();
     private readonly string[] times_ = [.. festival.timeTable_.Select(entry => Clock(entry[1] / Fes.FPS_MUL))];
@@ -121,7 +124,11 @@ internal sealed class FestivalPanel(Fes festival)
     }
 
     /// <summary>The first and the last thing on a time table: they are always there, so they are written on the cloth and look like nothing that can be pressed.</summary>
-    public static void DrawEnd(Area place, string name, int? ink = null) => place.Centred(name, ink ?? Palette.Cream[4], Letters.Bold);
+    public static void DrawEnd(Area place, string name, int? ink = null)
+    {
+        place.Top(place.Height / 2, out place).Centred(name, ink ?? Palette.Cream[4], Letters.Bold);
+        place.Centred(edge_, ink ?? Palette.Cream[4], Letters.Small);
+    }
 
     private string NameOf(int entry) => festival.GetBoost(entry)?.GetName() ?? (entry == 0 ? "開会" : "閉会");
 
