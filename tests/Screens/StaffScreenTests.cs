@@ -184,18 +184,27 @@ public sealed class StaffScreenTests : GameScreenTests
 
     /// <summary>On the list of all staff no shop is looked at.</summary>
     [Fact]
-    public void WhoeverWasSentToRestCanBeSentBackToHisShop()
+    public void WhoeverWasSentToRestCanBeSentBackToHisShopAndOthersGoWhereThereIsAPlace()
     {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
         var branch = FoundBranch();
-        var clerk = Hub.clerkCreateList_[0].Create();
-        branch.AddClerk(clerk, false);
-        play.Open(new ClerkScreen(() => [Member.Of(clerk)], clerk));
+        var (clerk, other) = (Hub.clerkCreateList_[0].Create(), Hire(0, 50));
+        for (var next = clerk; branch.AddClerkCheck(); next = Hub.clerkCreateList_[0].Create())
+        {
+            branch.AddClerk(next, false);
+        }
+        Shop.clerk_.Remove(Cook);
+        play.Open(new ClerkScreen(() => [Member.Of(clerk), Member.Of(other)], clerk));
         foreach (string place in new[] { "休み", "注文" })
         {
             play.TapOn(place);
             play.Settle();
         }
-        Assert.Equal([clerk], branch.clerk_.Select(worker => worker.clerk_));
+        Assert.Contains(clerk, branch.clerk_.Select(worker => worker.clerk_));
+        play.Press(Key.Tab);
+        play.TapOn("注文");
+        play.Settle();
+        Assert.Contains(other, Shop.clerk_.Select(worker => worker.clerk_));
     }
 
     /// <summary>Whom the bowl overtaxes stands last, whatever his skill.</summary>

@@ -56,6 +56,8 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
     {
         if (Shown != member)
         {
+            // Only he himself is wanted back there.
+            left_ = Shown?.Clerk == member?.Clerk ? left_ : null;
             Shown = member;
             ReadPage();
         }
