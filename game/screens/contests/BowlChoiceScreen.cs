@@ -61,7 +61,7 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     {
         if (!HasGuide)
         {
-            Show(new MedalShopScreen(MedalItem.TYPE_OSUSUME), _ => RankBowls(Entry.Bowl));
+            Show(new MedalShopScreen(MedalItem.TYPE_OSUSUME), _ => ranked_ = Entry.RankBowls());
         }
         else if (Hub.player_.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE))
         {
