@@ -137,7 +137,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
             // Without a team, choosing one is what comes next.
             buttons_.Current = hasTeam_ ? START : TEAM;
         }
-        outlook_ = Entry.GetOutlook(forecast_);
+        outlook_ = hasTeam_ ? Entry.GetOutlook(forecast_) : "";
         advice_ = hasTeam_ ? Entry.GetAdvice(forecast_) : "";
         team_ =
         [
