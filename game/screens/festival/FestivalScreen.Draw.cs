@@ -53,9 +53,11 @@ internal sealed partial class FestivalScreen
             return default;
         }
         var team = stall.friendInfo_?.eventClerk_ ?? Player.GetEventWaitingRoomType(Clerk.EVENT_FES);
+        bool isTooHard = stall.friendInfo_ == null && team.Any(clerk => clerk.CheckDifficult(bowl));
         return new(
-            stall.friendInfo_?.name_ ?? "わたしの屋台", BowlRow.Shorten(bowl.name_), Festival.Recommended(bowl, team)[0], bowl.GetTaste(false), Player.GetFesFriendStamina(stall),
-            team.ElementAtOrDefault(0), team.ElementAtOrDefault(1));
+            stall.friendInfo_?.name_ ?? "わたしの屋台", BowlRow.Shorten(bowl.name_), Festival.Recommended(bowl, team)[0],
+            isTooHard ? bowl.GetEventTaste(team, Clerk.EVENT_FES) : bowl.GetTaste(false), Player.GetFesFriendStamina(stall),
+            team.ElementAtOrDefault(0), team.ElementAtOrDefault(1), isTooHard);
     }
 
     protected override void Draw(Graphics g)
@@ -267,6 +269,10 @@ internal sealed partial class FestivalScreen
         page.Top(14, out page).Text(stall.Bowl, letters: Letters.Bold);
         DrawFit(page, stall.Fit);
         DrawTaste(page, stall.Taste);
+        if (stall.IsTooHard)
+        {
+            page.At(page.Width / 2 - 8, 0, 16, page.Height).Icon(Icon.Warning).Tip(SubForm.TOO_HARD);
+        }
     }
 
     /// <summary>How well the bowl suits the festival.</summary>
@@ -293,5 +299,6 @@ internal sealed partial class FestivalScreen
     }
 
     /// <summary>What is told of a stall; a free one has no name.</summary>
-    private readonly record struct StallCard(string Name, string Bowl, int Fit, int Taste, int Stamina, Clerk? Left, Clerk? Right);
+    /// <param name="IsTooHard">Somebody there can't cook the bowl well.</param>
+    private readonly record struct StallCard(string Name, string Bowl, int Fit, int Taste, int Stamina, Clerk? Left, Clerk? Right, bool IsTooHard);
 }
