@@ -10,6 +10,9 @@ internal sealed partial class MachineScreen
 
     private static readonly string[] levels_ = ["Lv1", "Lv2", "Lv3", "Lv4"];
 
+    /// <summary>One ticket is taken, of so many.</summary>
+    private readonly Written<int> oneOf_ = new(count => $"1/{count}");
+
     /// <summary>Boards praise two things at most.</summary>
     private readonly PrizeName[] praised_ = [new(), new()];
     private readonly Dictionary<GachaPanel, int[]?[]> samples_ = [];
@@ -47,7 +50,7 @@ internal sealed partial class MachineScreen
         picture_.DrawMarble(place);
         var price = row.Right(96).Inset(0, 0, 6, 0);
         price.At(price.Width - 44, 3, 16, 16).Icon(hasTicket ? ticketIcons_[panel] : Icon.Medal);
-        price.Text(hasTicket ? tickets_.Of(machine_.GetTickets(panel)) : Area.Figure(Gacha.GetUseMedal(panel)), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        price.Text(hasTicket ? oneOf_.Of(machine_.GetTickets(panel)) : Area.Figure(Gacha.GetUseMedal(panel)), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
     }
 
     private void DrawBoards(Area row)
