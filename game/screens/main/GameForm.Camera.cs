@@ -131,9 +131,12 @@ public partial class GameForm
         if (Player.GetCurrentMap() is { } map)
         {
             MoveCamera(map, x, y);
-            Player.SetCursor(camX_ + Middle.X, camY_ + Middle.Y);
+            RestCursor();
         }
     }
+
+    /// <summary>The cursor goes with the mouse while something is built. Then it is in the middle of the view again, which stays where it is.</summary>
+    internal void RestCursor() => Player.SetCursor(camX_ + Middle.X, camY_ + Middle.Y);
 
     /// <summary>The map has another part of the view: what was in its middle stays there.</summary>
     internal void LookAgain() => Centre(Player.GetCursor()[0], Player.GetCursor()[1]);

@@ -97,7 +97,7 @@ internal sealed partial class StaffScreen
 
     private void DrawStorey(Area storey, int index)
     {
-        DrawRoom(storey.Inset(0, BEAM, 0, 0), index);
+        DrawRoom(storey.Inset(0, BEAM, 0, 0), index, first_[index]);
         DrawBeam(storey.Top(BEAM), index);
         int fit = storey.Width / COLUMN, count = CountOn(index), current = floors_[index].Current;
         if (followed_[index] != current)
@@ -139,7 +139,8 @@ internal sealed partial class StaffScreen
     }
 
     /// <summary>What is behind the people: straw mats and a warm table, the panelled shop, the street in the morning.</summary>
-    private void DrawRoom(Area room, int index)
+    /// <param name="first">Who stands at its left end.</param>
+    private void DrawRoom(Area room, int index, int first)
     {
         var g = room.G;
         int foot = room.Y + room.Height, season = Hub.Season;
@@ -161,7 +162,7 @@ internal sealed partial class StaffScreen
                 int step = IsWide ? COLUMN : room.Width / COLUMNS;
                 for (int x = step, strip = 0; x < room.Width - 8; x += step, strip++)
                 {
-                    if (!IsFree(first_[WORKING] + strip) && !IsFree(first_[WORKING] + strip + 1))
+                    if (!IsFree(first + strip) && !IsFree(first + strip + 1))
                     {
                         Pictures.Draw(g, room.X + x - 7, foot - 92, RESSTAFF_STRIP, strip % 4);
                     }

@@ -23,10 +23,11 @@ internal sealed partial class StaffScreen
     private void DrawRooms(Area house)
     {
         house.Clip();
-        for (int y = -floors_[floor_].Position % PEOPLE; y < house.Height; y += PEOPLE)
+        int first = floors_[floor_].Position / PEOPLE * COLUMNS;
+        for (int y = -floors_[floor_].Position % PEOPLE; y < house.Height; y += PEOPLE, first += COLUMNS)
         {
             var room = house.At(0, y, house.Width, PEOPLE);
-            DrawRoom(room.Inset(0, 0, 0, 3), floor_);
+            DrawRoom(room.Inset(0, 0, 0, 3), floor_, first);
             room.Bottom(3).Fill(Palette.Cedar[2]);
         }
         if (floor_ == WORKING)

@@ -13,7 +13,9 @@ internal sealed class PlaceMode : HeldMode
 
     public override int? Rest => Thing.Stock?.GetNum();
 
-    public override (string Text, int Price) Advice => Rest == 0 && leavesIn_ == 0 ? (none_, 0) : Allows(Town.GetCursorChip()) ? (Thing.Name, Thing.Price)
+    /// <summary>Over what was just put down it tells where the next one may stand.</summary>
+    public override (string Text, int Price) Advice => Rest == 0 && leavesIn_ == 0 ? (none_, 0)
+        : Town.GetCursorChip() is { } cell && Allows(cell) && !Thing.Stands(cell) ? (Thing.Name, Thing.Price)
         : (Thing.IsEntrance || HasRoom ? "縫い目のある場所に置けます" : Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "空きはありません。置き換えはできます", 0);
 
     public override bool MarksRoom => !Thing.IsEntrance;

@@ -166,6 +166,7 @@ internal abstract class StreetScene : Screen
 
     private void ShowMap()
     {
+        Hub.frmGame_.RestCursor();
         int[] cursor = Player.GetCursor();
         before_ = (Player.mapFocus_, cursor[0], cursor[1], Hub.frmGame_.scale_);
         FestivalMode.Door = FestivalMode.SHOP;
