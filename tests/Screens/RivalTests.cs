@@ -59,6 +59,8 @@ public sealed class RivalTests : IDisposable
         Hub.frmGame_.SetScale(150);
         Hub.frmGame_.SetCursor(Player.GetCursor()[0] + 30, Player.GetCursor()[1] + 20);
         var before = View();
+        // Whoever has built by mouse last had the cursor somewhere else.
+        Player.SetCursor(Player.GetCursor()[0] + 60, Player.GetCursor()[1]);
         play.Open(Player.OpenRivalStore(King));
         Watch();
         Assert.Equal(before, View());
