@@ -112,7 +112,7 @@ public partial class GameForm
 
     /// <summary>Nobody is told that something costs half of which he hasn't heard yet.</summary>
     private static bool IsForLater(WeeklyBonus bonus) =>
-        Array.Exists(MenuFlap.All, flap => Array.Exists(flap.Rows, row => row.Bonuses.Contains(bonus.type_) && !row.IsOpen));
+        Array.Exists(MenuFlap.All, flap => Array.Exists(flap.Rows, row => row.Bonuses.Contains(bonus.type_) && !(row.IsListed() && row.IsOpen)));
 
     /// <summary>Opens a page. The night waits behind it, so that it has music again.</summary>
     internal bool Open(Screen screen)

@@ -48,7 +48,7 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             new("すごろく", BoardScreen.OrRoads)
             {
                 IsReady = () => Region.sugoroku_.Any(map => map.find_ == 0), Count = () => Region.sugoroku_.Count(map => map.find_ == 0),
-                IsKey = () => Region.sugoroku_.Any(map => map.find_ == 0 && map.clear_ != 0),
+                IsKey = () => Region.sugoroku_.Any(map => map.find_ == 0 && map.clear_ != 0), Bonuses = [WeeklyBonus.TYPE_SUGOROKU_CARD_SALE],
             },
             new("フレンド", () => FriendForm.WithName(new FriendsScreen()))
             {
