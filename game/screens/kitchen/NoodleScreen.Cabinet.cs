@@ -74,7 +74,7 @@ internal sealed partial class NoodleScreen
                 int kind = i == THICKNESS ? Kind % 5 : 5 * noodles_.GetShapeType() + 1;
                 Stage.Pictures.DrawSeb(card.G, card.X + 6, card.Y + 3, RESKITCHEN_SAMPLE, kind);
                 words.Centred(i == THICKNESS ? noodles_.GetParamThickStr() : noodles_.GetParamShapeStr(), Palette.Cedar[1]);
-                DrawAdmirers(card, i == THICKNESS ? Customer.RAMEN_N_THICK : Customer.RAMEN_N_SHAPE, i == THICKNESS ? Kind % 5 : noodles_.GetShapeType());
+                Lovers(card.Right(14).Top(14), EventTaste.CountLovers(Occasion, i == THICKNESS ? (Customer.RAMEN_N_THICK, Kind % 5) : (Customer.RAMEN_N_SHAPE, noodles_.GetShapeType())));
             }
             if (making_ == null)
             {
@@ -98,8 +98,6 @@ internal sealed partial class NoodleScreen
         DrawGoods(picture, material);
         words.Text(LevelOf(material.lv_), color: Palette.Cedar[1]).Text(TimesOf(material.GetNum()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
     }
-
-    private void DrawAdmirers(Area card, int trait, int value) => Lovers(card.Right(14).Top(14), EventTaste.CountLovers(Occasion, (trait, value)));
 
     private void DrawShelf(Area place)
     {
@@ -221,7 +219,7 @@ internal sealed partial class NoodleScreen
             row.Text(SoupRecipe.PARAM_BASE_NAMES[i], color: Palette.Sumi[1]);
             int match = Player.CheckCompati(Kind % 5, noodles_.GetShapeType(), i);
             Stage.Pictures.DrawSeb(row.G, row.X + row.Width - 25, row.Y + step / 2 - 2, RESKITCHEN_MATCH, Math.Clamp(match + 1, 0, 4));
-            DrawAdmirers(row.Inset(0, 0, 26, 0), Customer.RAMEN_S_TYPE, i);
+            Lovers(row.Inset(0, 0, 26, 0).Right(14), EventTaste.CountLovers(Occasion, (Customer.RAMEN_S_TYPE, i)));
         }
     }
 
