@@ -90,7 +90,7 @@ internal static partial class Album
             foreach (var bowl in HeadShop.menu_)
             {
                 bowl.name_ = bowl.NameWith(MyFormBase.LT("天までとどく"), MyFormBase.LT("国宝級"));
-                (bowl.monthlyBuyCount_, bowl.monthlySalePrice_) = (1086, 9_864_000);
+                (bowl.monthlyBuyCount_, bowl.monthlySalePrice_, bowl.monthlyCostPrice_) = (1086, 9_864_000, 3_210_000);
             }
             return new ReportScreen();
         }).Then("bowls", new Deed(play => play.Open(new BowlsScreen()))),

@@ -236,6 +236,8 @@ internal sealed partial class ReportScreen(int month = 0)
             // Its name takes the whole line.
             line.Top(16).Name(BowlRow.Fit(row.Name, line.Width), color: ink);
             below.Right(PROFIT, out below).Number(sales);
+            // Dishes are ranked by what is left of their sales.
+            below.Right(PROFIT, out below).Text(cost > 0 ? Area.Figure(-cost) : "", Graphics.ANCHOR_RIGHT, Palette.Shu[1]);
         }
         else
         {
