@@ -57,6 +57,21 @@ public sealed class StaffHouseTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverWasCarriedToWorkInVainRestsWhenHeIsHiredLater()
+    {
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
+        Player.LetRest(cook_);
+        Player.waitingRoom_.Clear();
+        Open(new StaffScreen(Shop, wanted: Hub.clerkCreateList_[1]));
+        Carry(1, DOOR, WORKING);
+        play.TapOn("いいえ");
+        play.TapOn("雇用する");
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Equal((1, 1), (Player.waitingRoom_.Size(), Shop.clerk_.Size()));
+    }
+
+    [Fact]
     public void AFreePlaceIsForWhoeverWaits()
     {
         Player.LetRest(cook_);

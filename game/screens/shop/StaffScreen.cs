@@ -117,6 +117,8 @@ internal sealed partial class StaffScreen(
     protected override void Update()
     {
         SetKeys(AppData.SOFT_TRAIN, AppData.SOFT_MODORU);
+        // Whoever wasn't hired when he was carried in waits like others if he is hired later.
+        beginner_ = null;
         MoveFloors();
         menu_.Move(1);
         if (Row.IsPressed)
