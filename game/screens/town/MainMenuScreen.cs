@@ -170,13 +170,9 @@ internal sealed class MainMenuScreen : Screen
         }
     }
 
-    /// <summary>All but the keys at the right.</summary>
-    private void DarkenTown(Area view, int alpha)
-    {
-        int menus = Math.Min(FLAP_STEP * rows_.Length + 8, view.Width);
-        Lib.FillAlpha(view.G, true, Palette.Indigo[1], 0, TOP, menus, view.Height, alpha);
-        Lib.FillAlpha(view.G, true, Palette.Indigo[1], menus, TOP, view.Width - menus, view.Height - TOP - surface.Desk.KEYS_HEIGHT, alpha);
-    }
+    /// <summary>All between the cloth and the keys.</summary>
+    private static void DarkenTown(Area view, int alpha) =>
+        Lib.FillAlpha(view.G, true, Palette.Indigo[1], 0, TOP, view.Width, view.Height - TOP - surface.Desk.KEYS_HEIGHT, alpha);
 
     private void DrawFlap(Area flap, int index)
     {
