@@ -143,19 +143,16 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
 
     private void DrawStalls(Graphics g)
     {
-        bool hasRight = true, hasLeft = true;
+        // Two have a flag, which goes with them.
+        bool hasRight = false, hasLeft = false;
         foreach (int stall in RallyPlaces.FromTheBack)
         {
             foreach (var team in rally.team_)
             {
-                if (team.Corner == stall && IsWreck(team))
-                {
-                    // Its flag goes with it.
-                    (hasRight, hasLeft) = (hasRight && stall != 0, hasLeft && stall != 3);
-                }
-                else if (team.Corner == stall)
+                if (team.Corner == stall && !IsWreck(team))
                 {
                     DrawStall(g, team);
+                    (hasRight, hasLeft) = (hasRight || stall == 0, hasLeft || stall == 3);
                 }
             }
         }
