@@ -348,8 +348,11 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.Equal(1, list.result_);
     }
 
-    [Fact]
-    public void ABowlForAMenuLeavesTheStock()
+    /// <summary>From its page one gets to all menus, and may put it on one there.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ABowlForAMenuLeavesTheStockOnce(bool isGone)
     {
         AddBowl(0);
         AddBowl(1);
@@ -359,9 +362,13 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Step(3);
         play.Tap(Key.Tab);
         var shown = Player.ramenRecipe_.Get(1);
+        if (isGone)
+        {
+            Player.ramenRecipe_.RemoveElement(shown);
+        }
         play.Tap(Key.Enter);
         play.Step(3);
-        Assert.Same(shown, list.couseRamen_);
+        Assert.Same(isGone ? null : shown, list.couseRamen_);
         Assert.Equal(1, Player.ramenRecipe_.Size());
     }
 

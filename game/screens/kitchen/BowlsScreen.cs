@@ -155,10 +155,10 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     /// <summary>The bowl that was seen last stays chosen.</summary>
     private void Return(SubForm page)
     {
-        if (shop != null && page.result_ >= 0)
+        // Its page leads far: by now it may be on a menu.
+        if (shop != null && page.result_ >= 0 && Hub.player_.ramenRecipe_.RemoveElement(shown_[page.result_].Entry.Recipe))
         {
             Form.couseRamen_ = shown_[page.result_].Entry.Recipe;
-            Hub.player_.ramenRecipe_.RemoveElement(Form.couseRamen_);
             Close();
         }
         else if (item?.GetNum() < 1)
