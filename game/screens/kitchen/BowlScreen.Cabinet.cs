@@ -144,9 +144,7 @@ internal sealed partial class BowlScreen
     private void DrawRow(Area row, Icon icon, string name, ReadyMade? goods, int match, int lovers, bool isNew)
     {
         var line = row.Ground();
-        var picture = line.Left(16, out line);
-        picture.Icon(lovers > 0 ? Icon.Heart : icon);
-        Lovers(picture, lovers);
+        Lovers(line.Left(16, out line), lovers, icon);
         string stock = goods == null ? "" : Wholesale.CountOwned(goods) is > 0 and var owned ? Area.Count(owned) : Area.Sum(goods.ShopPrice());
         var end = line.Right(goods != null ? Letters.Words.StringWidth(stock) + 3 : match < 0 ? 11 : 25, out line);
         if (goods != null)

@@ -161,11 +161,12 @@ internal abstract partial class KitchenScreen
     }
 
     /// <summary>A heart if anybody at an event loves it, with their number if there are several.</summary>
-    protected static void Lovers(Area place, int count)
+    /// <param name="other">Stands there if nobody does.</param>
+    protected static void Lovers(Area place, int count, Icon? other = null)
     {
-        if (count > 0)
+        if ((count > 0 ? Icon.Heart : other) is { } picture)
         {
-            place.Icon(Icon.Heart);
+            place.Icon(picture);
         }
         if (count > 1)
         {
@@ -176,11 +177,12 @@ internal abstract partial class KitchenScreen
     /// <summary>A line of a sheet: a name, its value, what would change it, and the grade.</summary>
     /// <param name="grade">-1 for none.</param>
     /// <param name="isCost">More is worse.</param>
-    protected static void Figure(Area row, Icon? icon, string name, int? value, int change, int grade, bool isCost = false)
+    /// <param name="lovers">How many at an event love it.</param>
+    protected static void Figure(Area row, Icon? icon, string name, int? value, int change, int grade, bool isCost = false, int lovers = 0)
     {
-        if (icon is { } picture)
+        if (icon != null)
         {
-            row.Left(17, out row).Inset(1, 1, 2, 0).Top(Math.Min(row.Height - 1, 14)).Icon(picture);
+            Lovers(row.Left(17, out row).Inset(1, 1, 2, 0).Top(Math.Min(row.Height - 1, 14)), lovers, icon);
         }
         var line = row.Top(Math.Min(row.Height, 17));
         var label = line.Inset(icon == null ? 4 : 1, 0, 0, 0);

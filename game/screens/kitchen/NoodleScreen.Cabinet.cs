@@ -217,9 +217,8 @@ internal sealed partial class NoodleScreen
             row.Top(1).Fill(Palette.Cream[2]);
             row.Left(17, out row).Icon(SoupIcons.Of(i));
             row.Text(SoupRecipe.PARAM_BASE_NAMES[i], color: Palette.Sumi[1]);
-            int match = Player.CheckCompati(Kind % 5, noodles_.GetShapeType(), i);
-            Stage.Pictures.DrawSeb(row.G, row.X + row.Width - 25, row.Y + step / 2 - 2, RESKITCHEN_MATCH, Math.Clamp(match + 1, 0, 4));
-            Lovers(row.Inset(0, 0, 26, 0).Right(14), EventTaste.CountLovers(Occasion, (Customer.RAMEN_S_TYPE, i)));
+            MatchMark(row.Right(26, out row), Player.CheckCompati(Kind % 5, noodles_.GetShapeType(), i));
+            Lovers(row.Right(14), EventTaste.CountLovers(Occasion, (Customer.RAMEN_S_TYPE, i)));
         }
     }
 

@@ -300,9 +300,9 @@ internal sealed partial class SoupScreen
             int change = !IsReady ? age < SoupMaking.GAIN_FRAMES ? amount : 0 : making_.IsFull ? 0 : material?.GetParam(i) ?? 0;
             var row = sheet.At(1, 2 + step * (i % 4), sheet.Width - 2, step);
             gauges_[i] = (row.X + 8, row.Y + 8);
-            int lovers = EventTaste.CountLovers(Occasion, (Customer.RAMEN_S_TYPE, i));
-            Figure(row.Inset(0, 0, 0, GAUGE), lovers > 0 ? Icon.Heart : SoupIcons.Of(i), SoupRecipe.PARAM_BASE_NAMES[i], value, change, making_.Soup.GetParamRank(i, false));
-            Lovers(row.Left(17).Inset(1, 1, 2, 0).Top(Math.Min(step - GAUGE - 1, 14)), lovers);
+            Figure(
+                row.Inset(0, 0, 0, GAUGE), SoupIcons.Of(i), SoupRecipe.PARAM_BASE_NAMES[i], value, change, making_.Soup.GetParamRank(i, false),
+                lovers: EventTaste.CountLovers(Occasion, (Customer.RAMEN_S_TYPE, i)));
             Growth(row.At(3, Math.Min(17, step - GAUGE), row.Width - 6, GAUGE), 100 * value / full, IsReady ? 100 * (value + Math.Max(change, 0)) / full : 0);
         }
     }

@@ -28,11 +28,13 @@ internal sealed class PlanNews(InvestBuild plan, int level = 1) : NewsItem
 {
     private const string DONE = "投資が完了しました", RICHER = "地域住民の所持金がアップしました";
 
+    private readonly Written<int> name_ = new(level => LT(plan.GetName(level)));
+
     public override string Title => "投資";
 
     public override string Text => $"<co=25,25,255>{Name}</co><br>{LT(DONE)}<br>{LT(RICHER)}";
 
-    public override string Name => LT(plan.GetName(level));
+    public override string Name => name_.Of(level);
 
     public override string Kind => DONE;
 
