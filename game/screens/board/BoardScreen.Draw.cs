@@ -36,7 +36,12 @@ internal sealed partial class BoardScreen
             DrawTray(view.At(8, foot, TRAY, TRAY_HEIGHT), false);
             // Beside the tray, or above the key if that isn't far enough away.
             bool isBeside = view.Width > TRAY + HOLDER + KEY + 3 * 8;
-            DrawHolder(isBeside ? view.At(8 + TRAY + 8, foot - 2, HOLDER, TRAY_HEIGHT + 2) : view.At(view.Width - HOLDER - 4, foot - 26, HOLDER, TRAY_HEIGHT + 2));
+            var holder = isBeside ? view.At(8 + TRAY + 8, foot - 2, HOLDER, TRAY_HEIGHT + 2) : view.At(view.Width - HOLDER - 4, foot - 26, HOLDER, TRAY_HEIGHT + 2);
+            // Of one that lies half under a page nothing would be left to read.
+            if (!IsBesidePage || holder.X + HOLDER <= view.X + view.Width - surface.Desk.WIDTH)
+            {
+                DrawHolder(holder);
+            }
         }
         else
         {

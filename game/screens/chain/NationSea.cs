@@ -6,13 +6,13 @@ internal static class NationSea
     private const int WIDTH = 240, HEIGHT = 160, NAME_WIDTH = 56, NAME_HEIGHT = 14;
 
     /// <summary>The middles of the regions in the picture of the country, in the order of their table.</summary>
-    private static readonly (int X, int Y)[] names_ = [(263, 167), (298, 78), (243, 229), (207, 222), (149, 259), (87, 257), (108, 283), (54, 301)];
+    private static readonly (int X, int Y)[] names_ = [(263, 167), (298, 78), (249, 229), (206, 222), (149, 259), (87, 257), (108, 283), (54, 301)];
 
     /// <summary>What lies over each of them before its first road is open, beside its name.</summary>
     private static readonly (int, int, int)[][] mist_ =
     [
         [(-14, -34, 22), (-22, -14, 32), (-27, -4, 46), (-20, 6, 24), (-30, 24, 30)], [(-30, -18, 34), (-38, -11, 52), (-33, -3, 60), (-12, 5, 52), (-48, 12, 26)],
-        [(-26, -11, 32), (-20, -3, 34), (-8, 6, 22)], [(-14, -16, 30), (-33, -8, 42), (-42, 1, 40), (-34, 22, 38), (-12, 27, 42)], [(-24, -11, 34), (-20, -3, 34), (-12, 6, 26)],
+        [(-32, -11, 32), (-26, -3, 34), (-14, 6, 22)], [(-14, -16, 30), (-33, -8, 42), (-42, 1, 40), (-34, 22, 38), (-12, 27, 42)], [(-24, -11, 34), (-20, -3, 34), (-12, 6, 26)],
         [(-8, -11, 34), (-22, -3, 38), (-34, 6, 30)], [(-23, -3, 38), (-26, 6, 24)], [(-18, -11, 28), (-20, -3, 34), (-10, 6, 24)],
     ];
 

@@ -17,6 +17,11 @@ internal sealed partial class RallyScreen
     /// <summary>Null when two shops fight for money.</summary>
     private string? prize_;
 
+    /// <summary>Two teams have room for long names.</summary>
+    private int UprightRow => Rally.team_.Count > 2 ? RallyRanking.LOW_ROW : RallyRanking.ROW;
+
+    private int UprightScene => UPRIGHT_SCENE + RallyRanking.LOW_ROW - UprightRow;
+
     /// <summary>Flames leave the command here.</summary>
     private (int X, int Y) PlaceOf(int command) => places_[command];
 
@@ -151,7 +156,7 @@ internal sealed partial class RallyScreen
     private void DrawCurtainsAndCalls(Area view)
     {
         const int lift = 10, call = 16, dark = 120;
-        var arena = IsWide ? view.Inset(0, 0, COLUMN, 0) : view.Top(UPRIGHT_SCENE);
+        var arena = IsWide ? view.Inset(0, 0, COLUMN, 0) : view.Top(UprightScene);
         var (g, pictures, ready) = (view.G, scene_!.Pictures, Rally.ReadyTime);
         int left = Rally.READY_TIME - ready, x = arena.X + arena.Width / 2, y = arena.Y + arena.Height * 2 / 5;
         if (left > 0)
@@ -225,13 +230,13 @@ internal sealed partial class RallyScreen
 
     private void DrawUpright(Area view)
     {
-        var arena = view.Waves().Top(UPRIGHT_SCENE, out var rest);
+        var arena = view.Waves().Top(UprightScene, out var rest);
         GameView.GetInstance().AddDragTouch(arena.G, GameView.ID_DRUG_CAMERA, arena.X, arena.Y, arena.Width, arena.Height);
         Form.drugTouchX_ = Math.Clamp(Form.drugTouchX_, arena.Width - RallyScene.WIDTH - RallyScene.UPRIGHT_X, -RallyScene.UPRIGHT_X);
         Form.drugTouchY_ = Math.Clamp(Form.drugTouchY_, arena.Height - RallyScene.HEIGHT - RallyScene.UPRIGHT_Y, -RallyScene.UPRIGHT_Y);
         scene_!.Draw(arena, RallyScene.UPRIGHT_X + (int)Form.drugTouchX_, RallyScene.UPRIGHT_Y + (int)Form.drugTouchY_);
         arena.Bottom(2).Fill(Palette.Cedar[2]);
-        var rows = rest.Inset(3, 2, 3, 0).Top(RallyRanking.LOW_ROW * Rally.team_.Count, out rest);
+        var rows = rest.Inset(3, 2, 3, 0).Top(UprightRow * Rally.team_.Count, out rest);
         ranking_!.Draw(rows, scene_.Pictures);
         rest = rest.Inset(0, 2, 0, 2);
         DrawFlames(rest.Top(18, out rest));
