@@ -49,6 +49,9 @@ public partial class AppData
     /// <summary>The event says its last words again when the town goes on.</summary>
     public void SpeakLater() => FixEvent.TakeBack(speaking_!);
 
+    /// <summary>The player has read the words and goes where he likes, while the rest of the event waits for the town.</summary>
+    public void EndSpeech() => FixEvent.FindAhead(speaking_!);
+
     public bool StartEvent(int index) => StartEvent(index, "");
 
     public bool StartEvent(int index, string rep) => StartEvent(index, Talk.TALK_DEFAULT, 0, rep);

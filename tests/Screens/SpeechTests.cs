@@ -60,6 +60,35 @@ public sealed class SpeechTests
         Assert.IsType<GameForm>(play.Top);
     }
 
+    /// <summary>He has read where to go, and goes there straight away.</summary>
+    [Theory]
+    [InlineData("解析所", FixEvent.EVENT_TYPE_OPEN_ANALYSIS)]
+    [InlineData("段位審査", FixEvent.EVENT_TYPE_REVIEW_OPEN)]
+    [InlineData("お願い", FixEvent.EVENT_TYPE_FIND_WISH)]
+    [InlineData("すごろく", FixEvent.EVENT_TYPE_FIND_SUGOROKU)]
+    public void WhatTheWordsLeadToIsOpen(string row, int step)
+    {
+        using var play = Begin(640);
+        Hub.eventList_[Story].moveScript_ = [[Talk, 1], [Money, Gift], [step, 0]];
+        Top(play).textLay_.Flush();
+        play.TapOn("メニュー");
+        play.Step(5);
+        Assert.Contains(MenuFlap.All.SelectMany(flap => flap.Rows), one => one.Label == row && one.IsListed() && one.IsOpen);
+    }
+
+    [Fact]
+    public void ALessonBeginsWhereItWasSpokenOf()
+    {
+        using var play = Begin(640);
+        Hub.eventList_[Story].moveScript_ = [[Talk, 1], [FixEvent.EVENT_TYPE_OPEN_GACHA]];
+        Top(play).textLay_.Flush();
+        play.TapOn("メニュー");
+        play.Step(20);
+        play.TapOn("チャンス");
+        play.Step(20);
+        Assert.IsType<MachineScreen>(Top(play).Screen);
+    }
+
     [Fact]
     public void WhoeverTurnsAwayTwiceHasHeardEnough()
     {

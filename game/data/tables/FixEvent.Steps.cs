@@ -174,6 +174,29 @@ public partial class FixEvent
         return step[turn == 0 ? 1 : 2 + turn];
     }
 
+    /// <summary>
+    /// Whoever has read the words may go where they lead before he is told that it is open: he finds it. Only what begins with a lesson waits for that.
+    /// </summary>
+    public static void FindAhead(DelayEvent ev)
+    {
+        foreach (int[] step in StepsLeft(ev).TakeWhile(static step => step[0] != EVENT_TYPE_TALK && !Teaches(step)))
+        {
+            if (flags.TryGetValue(step[0], out int flag))
+            {
+                apdat_.player_.EventFlagOn(flag);
+            }
+            Find(ev, step[0], step.ElementAtOrDefault(1));
+        }
+    }
+
+    /// <summary>A lesson opens the feature as soon as the player is back in town.</summary>
+    public static bool IsAboutToTeach(int flag) => apdat_.player_.delayEventStock_.Any(run => StepsLeft(run).Any(step => Teaches(step) && flags[step[0]] == flag));
+
+    private static bool Teaches(int[] step) => step[0] is EVENT_TYPE_TUTORIAL or EVENT_TYPE_MAP_CHANGE
+        || step[0] is EVENT_TYPE_OPEN_HOMEMADE or EVENT_TYPE_OPEN_GACHA && !apdat_.player_.HasWonBefore;
+
+    private static IEnumerable<int[]> StepsLeft(DelayEvent ev) => ev.active_ == 1 ? [] : apdat_.eventList_[ev.eventID_].moveScript_.Skip(ev.exeLine_);
+
     /// <summary>A question is the next step of a run.</summary>
     public static bool AsksNext(DelayEvent ev) => apdat_.eventList_[ev.eventID_].moveScript_.ElementAtOrDefault(ev.exeLine_)?[0] == EVENT_TYPE_ASK;
 
@@ -231,16 +254,25 @@ public partial class FixEvent
             case EVENT_TYPE_TALK when a == TALK_ABOUT_MAPS: apdat_.save_.ints[AppData.SAVEI_COCO_TOUCH_ENABLE_01] = 1; break;
             case EVENT_TYPE_ASIDE when apdat_.talkList_[a] is var talk: Mutter(MyFormBase.LT(talk.txt_), talk.charIndex_ is [Talk.TYPE_CUSTOMER, var guest, ..] ? apdat_.customerList_[guest] : null); break;
             case EVENT_TYPE_NEWS: apdat_.newsList_[a].SaveLog(ev.repParam_); break;
-            case EVENT_TYPE_FIND_RALLY: apdat_.rallyList_[a].Find(); break;
             case EVENT_TYPE_FIND_REVIEW: apdat_.reviewList_[a].find_ = 0; break;
+            case EVENT_TYPE_FIND_GACHA: apdat_.gachaPanelList_[a].find_ = 0; break;
+            case EVENT_TYPE_PAY: apdat_.player_.AddMoney(Player.MONEY_TYPE_OTHER, -Math.Min(a, apdat_.player_.GetMoney())); break;
+            case EVENT_TYPE_RAIN: apdat_.player_.BeginRain(); break;
+            default: Find(ev, type, a); break;
+        }
+    }
+
+    /// <summary>What the player can go to from now on. It may have been found ahead.</summary>
+    private static void Find(DelayEvent ev, int type, int a)
+    {
+        switch (type)
+        {
+            case EVENT_TYPE_FIND_RALLY when !apdat_.rallyList_[a].IsFind(): apdat_.rallyList_[a].Find(); break;
             case EVENT_TYPE_FIND_INVEST when apdat_.investBuildList_[a].find_ != 0: FindInvest(apdat_.investBuildList_[a], ev.charIndex_); break;
             case EVENT_TYPE_ARRIVAL_INSTANT_NOODLES: apdat_.instandNoodlesList_[a].stockFlag_ = 0; break;
             case EVENT_TYPE_ARRIVAL_INSTANT_SOUP: apdat_.instantSoupList_[a].stockFlag_ = 0; break;
             case EVENT_TYPE_FIND_SUGOROKU: apdat_.sugorokuMapList_[a].find_ = 0; break;
-            case EVENT_TYPE_FIND_FES: apdat_.fesDataList_[a].Find(); break;
-            case EVENT_TYPE_FIND_GACHA: apdat_.gachaPanelList_[a].find_ = 0; break;
-            case EVENT_TYPE_PAY: apdat_.player_.AddMoney(Player.MONEY_TYPE_OTHER, -Math.Min(a, apdat_.player_.GetMoney())); break;
-            case EVENT_TYPE_RAIN: apdat_.player_.BeginRain(); break;
+            case EVENT_TYPE_FIND_FES when !apdat_.fesDataList_[a].IsFind(): apdat_.fesDataList_[a].Find(); break;
             case EVENT_TYPE_FIND_WISH: apdat_.wishList_[a].find_ = 0; break;
         }
     }

@@ -60,6 +60,10 @@ public partial class SubForm : MyFormBase
             {
                 apdat_.SpeakLater();
             }
+            else
+            {
+                apdat_.EndSpeech();
+            }
             return Pop();
         }
         if (wait_ > 0)

@@ -103,6 +103,11 @@ internal sealed class MainMenuScreen : Screen
 
     private void Choose(MenuRow row)
     {
+        if (row.IsAboutToOpen)
+        {
+            Close();
+            return;
+        }
         if (!row.IsOpen)
         {
             Hub.PlaySe(RESSND_SE_MISS);
@@ -140,7 +145,7 @@ internal sealed class MainMenuScreen : Screen
         hasKey_ = rows_.Any(static tags => Array.Exists(tags, static tag => tag.IsKey));
     }
 
-    private static Tag Read(MenuRow row) => row.IsOpen
+    private static Tag Read(MenuRow row) => row.IsOpen || row.IsAboutToOpen
         ? new(row, row.Label, true, row.IsNew(), row.IsKey(), row.Count() is > 0 and var count ? Area.Figure(count) : "", Array.Exists(row.Bonuses, Hub.player_.checkWeeklyBonus))
         : new(row, GetHint(row), false, false, false, "", false);
 

@@ -37,4 +37,7 @@ public sealed record MenuRow(string Label, Func<MyFormBase> Open)
 
     /// <summary>Otherwise the player sees that there is something, but not what.</summary>
     public bool IsOpen => (Flag < 0 || AppData.GetInstance().player_.CheckEventFlag(Flag)) && IsReady();
+
+    /// <summary>Somebody has spoken of it, and shows it to the player as soon as the menu is closed.</summary>
+    public bool IsAboutToOpen => !IsOpen && FixEvent.IsAboutToTeach(Flag);
 }
