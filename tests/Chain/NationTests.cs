@@ -60,12 +60,12 @@ public class NationTests
         play.Settle();
         Assert.True(play.Sees(north.GetFindInvest().Get(0).name_), string.Join(" | ", play.Texts));
 
-        foreach (string name in (string[])[closed.name_, regions[1]])
+        foreach (var (name, way) in ((string, string)[])[(closed.name_, "ひらけます"), (regions[1], "制覇しましょう")])
         {
             var (atX, atY) = PlaceOf(name);
             play.Tap((int)atX, (int)atY);
             play.Settle();
-            Assert.True(play.Sees("行けます") || play.Sees("ひらけます"), string.Join(" | ", play.Texts));
+            Assert.True(play.Sees(way), string.Join(" | ", play.Texts));
             play.Tap(Key.Enter);
             play.Settle();
         }

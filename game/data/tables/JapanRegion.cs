@@ -48,6 +48,16 @@ public class JapanRegion : MarkedData
     public string GetExplain(int clearCount) => IsOpen(clearCount) ? explain_
         : unlockNum_ == CLOSED ? "ただいま仕込み中です。<br>湯気が立つまでお待ちください。" : "まだ挑戦できません";
 
+    /// <summary>What has to be won before it opens; null if it is open, or never will be.</summary>
+    public string? GetObstacle(int openNum)
+    {
+        int missing = unlockNum_ - openNum;
+        var next = Array.Find(apdat_.japanRegionList_, region => region.IsOpen(openNum) && region.clear_ != 0);
+        return missing <= 0 || unlockNum_ == CLOSED ? null
+            : missing == 1 && next != null ? MyFormBase.LT("まず<0>を<br>制覇しましょう", MyFormBase.LT(next.name_))
+            : MyFormBase.LT("あと<0>つの地方を<br>制覇すると開きます", missing);
+    }
+
     public Prefecture? GetPrefecture(int id) => Lib.CheckLength(prefecture_, id) ? apdat_.prefectureList_[prefecture_[id]] : null;
 
     public InvestBuild? GetInvest(int prefectureID, int investID) => GetPrefecture(prefectureID)?.GetInvest(investID);

@@ -186,7 +186,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         }
         else if (region != Player.GetRegion() && Far(NationSea.PlaceOf(region.id_)) < REACH * REACH)
         {
-            Say("ほかの地方へは、タイトルの<br>「新しい地方へ」から行けます");
+            Say(region.GetObstacle(Player.GetClearRegionNum()) ?? "ほかの地方へは、タイトルの<br>「新しい地方へ」から行けます");
         }
 
         int Far((int X, int Y) place) => (place.X - x) * (place.X - x) + (place.Y - y) * (place.Y - y);

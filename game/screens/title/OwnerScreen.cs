@@ -124,17 +124,8 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         Form.value1_ = (Form.value1_ + step + count) % count;
         map_.Current = Form.value1_;
         risen_ = 0;
-        explain_ = Explain();
+        explain_ = Region.GetObstacle(won_) ?? Region.GetExplain(won_);
         best_ = TakesData && Region.clear_ == 0 ? LT("最高 <0>P", MyFormBase.Comma(Region.highScore_)) : "";
-    }
-
-    /// <summary>What the region is like, or what opens it.</summary>
-    private string Explain()
-    {
-        int missing = Region.unlockNum_ - won_;
-        var next = Array.Find(Hub.japanRegionList_, region => region.IsOpen(won_) && region.clear_ != 0);
-        return missing <= 0 || missing > Hub.japanRegionList_.Length ? Region.GetExplain(won_)
-            : missing == 1 && next != null ? LT("まず<0>を<br>制覇しましょう", LT(next.name_)) : LT("あと<0>つの地方を<br>制覇すると開きます", missing);
     }
 
     private void GoOn(bool back)
