@@ -110,9 +110,9 @@ public partial class GameForm
         return [.. texts.SelectMany(text => (string[])[pause, .. LT(text).Split("<br>")]).Skip(1)];
     }
 
-    /// <summary>Nobody is told that something costs half of which he hasn't heard yet.</summary>
-    private static bool IsForLater(WeeklyBonus bonus) =>
-        Array.Exists(MenuFlap.All, flap => Array.Exists(flap.Rows, row => row.Bonuses.Contains(bonus.type_) && !(row.IsListed() && row.IsOpen)));
+    /// <summary>Nobody is told that something costs half of which he hasn't heard yet, or that there are more guests in a town that he doesn't have.</summary>
+    private static bool IsForLater(WeeklyBonus bonus) => bonus.type_ == WeeklyBonus.TYPE_RAMEN_KAN_UP && !Player.HasTown
+        || Array.Exists(MenuFlap.All, flap => Array.Exists(flap.Rows, row => row.Bonuses.Contains(bonus.type_) && !(row.IsListed() && row.IsOpen)));
 
     /// <summary>Opens a page. The night waits behind it, so that it has music again.</summary>
     internal bool Open(Screen screen)

@@ -56,7 +56,9 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     /// <summary>The bowl that the words below the menu are about.</summary>
     private Dish? Shown => tabs_.Current == BOWLS ? dishes_.ElementAtOrDefault(bowls_.Shown) : null;
 
-    protected override int? Lesson => tabs_.Current == SIDES ? FixEvent.EV_FIRST_OPEN_SIDE_MENU
+    /// <summary>What side dishes take isn't told to somebody who has it in his kitchen.</summary>
+    protected override int? Lesson => tabs_.Current == SIDES
+        ? Shop.IsSetEquip(StoreEquip.TYPE_FOOD) || Shop.IsSetEquip(StoreEquip.TYPE_DRINK) ? null : FixEvent.EV_FIRST_OPEN_SIDE_MENU
         : Array.Exists(dishes_, static dish => dish.Cook != null) ? FixEvent.EV_FIRST_DIFFICLUT_MENU : null;
 
     protected override void Begin()

@@ -188,10 +188,9 @@ internal abstract partial class RankBookScreen
             Show(new MapWorkScreen(pay: () => UpgradeReward.Pay(bonus)));
             return;
         }
-        var first = Hub.eventList_[FixEvent.EV_FIRST_EXTENDS];
-        if (!first.CheckEvent())
+        if (bonus.GetTypeA() == Rank.TYPE_EXTENSION)
         {
-            first.StartEvent(Talk.TALK_DEFAULT, 0, "");
+            Hub.StartFirst(FixEvent.EV_FIRST_EXTENDS);
         }
         Show(new MapWorkScreen(upgrade: bonus));
     }
