@@ -18,7 +18,10 @@ internal sealed class NewGuest(int guest) : NewsItem
 
     private Speaker guest_ = null!;
 
-    public override string Text => LT("<co=25,25,255><0></co>が<br>来店するようになりました", LT(Hub.customerList_[guest].name_));
+    public override string Text => LT("<co=25,25,255><0></co>が<br>来店するようになりました", LT(Hub.customerList_[guest].name_)) + Where;
+
+    /// <summary>Nobody comes from another prefecture before the main shop is there.</summary>
+    private string Where => Hub.customerList_[guest].GetPrefecture() is var home && home != Hub.player_.GetPrefecture() ? "<br>" + LT("（本店が<0>にあるとき）", LT(home.name_)) : "";
 
     public override void Begin() => guest_ = new(Talk.TYPE_CUSTOMER, guest);
 
