@@ -265,7 +265,7 @@ internal sealed partial class NationScreen
             (way == 0 ? name.Left(ARROW, out name) : name.Right(ARROW, out name)).Turner(plans_, found_.Length, way);
         }
         name.Left(18, out name).Picture(Hub.resWindow_, RESWINDOW_SEB_INVESTMENT_ICON, plan.GetType());
-        name.Text(count, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]).Text(name_, letters: Letters.Bold);
+        name.Text(count, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]).Inset(0, 0, Letters.Words.StringWidth(count) + 2, 0).Name(name_);
         if (plan.IsExe())
         {
             page.Text("投資完了まで", color: Palette.Sumi[1]).Text(times_[told_].Of(plan.GetExeTime()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
