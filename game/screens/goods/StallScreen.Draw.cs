@@ -352,8 +352,8 @@ internal abstract partial class StallScreen
             line.Right(38, out line).Text(price, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
             line.Text(name, color: Palette.Sumi[1]);
         }
-        // The sum stands below the stall, too.
-        if (Trade.Saved > 0)
+        // The sum of money stands below the stall, too, but not the soul points.
+        if (Trade.Saved > 0 && Trade.Points == 0)
         {
             paper.Bottom(15).Text("今日のお得", color: Palette.Leaf[1]).Text(Area.Sum(Trade.Saved), Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
         }
