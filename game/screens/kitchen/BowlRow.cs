@@ -27,10 +27,11 @@ internal static class BowlRow
     }
 
     /// <summary>What is cooked, without its last word where there is no room for that.</summary>
-    public static string Fit(string name, int width)
+    /// <param name="letters">For which there has to be room, the smallest ones unless told otherwise.</param>
+    public static string Fit(string name, int width, Font? letters = null)
     {
         name = MyFormBase.LT(name);
-        return Letters.Small.StringWidth(name) > width ? Shorten(name) : name;
+        return (letters ?? Letters.Small).StringWidth(name) > width ? Shorten(name) : name;
     }
 
     /// <summary>Most names end with the same word, which says least.</summary>

@@ -155,7 +155,8 @@ internal sealed partial class BowlScreen
         {
             MatchMark(end, match);
         }
-        line.Name(BowlRow.Fit(name, line.Width), row.IsChosen);
+        // A list of soups needn't say so in each row.
+        line.Name(BowlRow.Fit(name, line.Width, Letters.Bold), row.IsChosen);
         if (isNew && !IsLesson)
         {
             row.At(1, 1, 5, 5).Plate(Palette.Cream[4], Palette.Shu[2]);
