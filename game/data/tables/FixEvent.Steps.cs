@@ -146,6 +146,11 @@ public partial class FixEvent
         {
             if (flags.TryGetValue(step[0], out int flag))
             {
+                if (step[0] is EVENT_TYPE_REVIEW_OPEN or EVENT_TYPE_RALLY_OPEN && apdat_.player_.CheckEventFlag(flag))
+                {
+                    // Found ahead: it may be won by now.
+                    return null;
+                }
                 apdat_.player_.EventFlagOn(flag);
             }
             if (step[0] == EVENT_TYPE_TALK && apdat_.Replace(apdat_.talkList_[a].txt_, ev.repParam_) is var words && IsHeardAgain(ev, words))
