@@ -77,7 +77,7 @@ public static partial class Language
         var key = (text, arg, tabCheck, IsForConsole);
         return translations_.TryGet(key, out string result)
             ? result
-            : translations_.Add(key, StringUtil.Replace(Translate(text, tabCheck), arg));
+            : translations_.Add(key, WideMoney().Replace(StringUtil.Replace(Translate(text, tabCheck), arg), "G"));
     }
 
     private static string Translate(string text, bool tabCheck)
@@ -130,4 +130,8 @@ public static partial class Language
 
     [GeneratedRegex("^<po=[^>]*>")]
     private static partial Regex PositionTag();
+
+    /// <summary>The sign of money after figures, which are narrow: so is the sign then.</summary>
+    [GeneratedRegex("(?<=[0-9](</co>)?)Ｇ")]
+    private static partial Regex WideMoney();
 }

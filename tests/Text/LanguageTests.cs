@@ -27,6 +27,7 @@ public class LanguageTests
     [InlineData("味噌\t塩", "miso\t塩")]
     [InlineData("味噌\b", "味噌")]
     [InlineData("100\\", "100¥")]
+    [InlineData("18,000Ｇ、五万Ｇ", "18,000G、五万Ｇ")]
     [InlineData("一行だけ", "一行だけ")]
     [InlineData("ﾒｯｾｰｼﾞ", "Message")]
     [InlineData("決定", "OK")]
