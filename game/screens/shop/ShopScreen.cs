@@ -7,9 +7,10 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
     private const int COLUMNS = 3, BUTTON = 33, SHARE = 37;
 
     /// <summary>Where it stands still: staff have the icons that they have in the staff's house.</summary>
-    private readonly (Lack Of, Icon Icon, Written<int> Share)[] lacks_ =
+    private readonly (Lack Of, Icon Icon, string Name, Written<int> Share)[] lacks_ =
     [
-        .. new[] { (Lack.Waiter, Icon.Clipboard), (Lack.Cook, Icon.Ladle), (Lack.Kitchen, Icon.Toolbox) }.Select(lack => (lack.Item1, lack.Item2, new Written<int>(static share => $"{share}%"))),
+        .. new[] { (Lack.Waiter, Icon.Clipboard, "接客"), (Lack.Cook, Icon.Ladle, "調理"), (Lack.Kitchen, Icon.Toolbox, "厨房") }
+            .Select(static lack => (lack.Item1, lack.Item2, lack.Item3, new Written<int>(static share => $"{share}%"))),
     ];
 
     private readonly Choice buttons_ = new(COLUMNS);
@@ -160,7 +161,7 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
         row.Value("待ち時間", "");
         for (int i = 0; i < lacks_.Length; i++)
         {
-            var share = row.At(row.Width - SHARE * (lacks_.Length - i), 0, SHARE, row.Height);
+            var share = row.At(row.Width - SHARE * (lacks_.Length - i), 0, SHARE, row.Height).Tip(lacks_[i].Name);
             share.Left(14).Middle(14, 14).Icon(lacks_[i].Icon);
             share.Inset(15, 0, 0, 1).Text(lacks_[i].Share.Of(Shop.GetLackShare(lacks_[i].Of)), letters: Letters.Figures);
         }
