@@ -41,7 +41,9 @@ public sealed class Taster
     {
         (Customer, before_) = (customer, Growth.Of(customer));
         Score = HumanCustomer.RatingRamen(bowl, customer, true);
-        (isStricter_, customer.tastedScore_) = (Score < customer.tastedScore_, Math.Max(Score, customer.tastedScore_));
+        int most = HumanCustomer.RatingRamen(bowl, customer, false);
+        isStricter_ = most < customer.tastedScore_ && !LikesAnotherBetter(customer, most);
+        customer.tastedScore_ = Math.Max(most, customer.tastedScore_);
         isDelighted_ = Score >= GREAT_SCORE && bowl.GetTotalParamRank(true) >= GREAT_RANK;
         bool isContent = Score >= customer.PassPoint();
         Comment = Say(isContent ? GetPraise(bowl, missed) : complaints_, said ?? []);
@@ -122,6 +124,9 @@ public sealed class Taster
                 break;
         }
     }
+
+    /// <summary>One of the player's other bowls would get more points from him today.</summary>
+    private static bool LikesAnotherBetter(Customer guest, int points) => Hub.player_.GetAllRecipe().Any(bowl => HumanCustomer.RatingRamen(bowl, guest, false) > points);
 
     private void Go(Step stage, int body) => (Stage, Body, Frame) = (stage, body, 0);
 

@@ -76,9 +76,9 @@ public class TasterTests
         Assert.Equal(Taster.Growth.Of(guest), taster.Shown);
     }
 
-    /// <summary>Guests ask for more with every level. Who made a better bowl and gets fewer points shall know why.</summary>
+    /// <summary>Guests ask for more with every level. Who made a better bowl and gets fewer points shall know why; a bad mood is no reason.</summary>
     [Theory]
-    [InlineData(40, 1, false)]
+    [InlineData(31, 1, false)]
     [InlineData(40, 60, true)]
     [InlineData(20, 60, false)]
     public void ABetterBowlWithFewerPointsShowsThatTheyAskForMore(int value, int level, bool askForMore)

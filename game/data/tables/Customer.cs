@@ -80,7 +80,7 @@ public partial class Customer : BaseData
     public int regularCount_;
     public int likeFound_;
 
-    /// <summary>The most points that he has given at a tasting.</summary>
+    /// <summary>The most points that a bowl could get from him at a tasting, whatever his mood was.</summary>
     public int tastedScore_;
     public int auraValue_;
 
