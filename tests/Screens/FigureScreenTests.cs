@@ -97,6 +97,21 @@ public sealed class FigureScreenTests : GameScreenTests
         }
     }
 
+    [Fact]
+    public void TheBowlOfTheMonthMayHaveLeftTheMenuSince()
+    {
+        new World(play.Host).OpenShop();
+        var bowl = Shop.menu_.Get(0);
+        (bowl.name_, bowl.monthlyBuyCount_, bowl.parent_) = ("塩", 40, null);
+        Shop.menu_.RemoveElement(bowl);
+        Player.ramenRecipe_.Add(bowl);
+        play.Open(new ReportScreen(4));
+        play.Step(60);
+        play.Press(Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees("今月の一杯：塩（40杯）"));
+    }
+
     /// <summary>Buildings cost money each month, too.</summary>
     [Fact]
     public void TheAccountsOfAMonthAreWhatWasTaken()

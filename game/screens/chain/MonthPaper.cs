@@ -46,13 +46,12 @@ internal sealed class MonthPaper : IDisposable
         int year = Hub.Year - (month > Hub.Month ? 1 : 0);
         issue_ = 12 * year + month;
         date_ = MyFormBase.LT("<0>年<br><1>", $"{year}\t{MyFormBase.MonthName(month)}");
-        // The dishes' figures are filed away already.
-        var best = ReportRow.List(true).Where(row => row.Store.IsPlayerStore() && row.Of(month - 1).Count > 0).MaxBy(row => row.Of(month - 1).Count);
-        if (best?.Recipe is { } bowl)
+        // The bowls' figures are filed away already, and the best one may have left the menu since.
+        if (Hub.player_.GetAllRecipe().MaxBy(SoldOf) is { } bowl && SoldOf(bowl) > 0)
         {
             (string headline, kicker_) = PraiseFor(bowl);
             headline_ = MyFormBase.LT(headline, Kind(bowl));
-            string sold = MyFormBase.Comma(best.Of(month - 1).Count);
+            string sold = MyFormBase.Comma(SoldOf(bowl));
             caption_ = Caption(bowl.name_, sold);
             caption_ = Letters.Small.StringWidth(caption_) > PICTURE_WIDTH ? Caption(BowlRow.Shorten(bowl.name_), sold) : caption_;
             portrait_ = new() { Month = month };
@@ -63,6 +62,8 @@ internal sealed class MonthPaper : IDisposable
             (headline_, kicker_) = PrintPraise(Praise.NOTHING);
         }
         stories_ = [.. Events(year, month).Concat(Seasons(month)).Take(STORIES)];
+
+        int SoldOf(RamenRecipe bowl) => bowl.oldMonthlyBuyCount_[month - 1];
     }
 
     private static AppData Hub => AppData.GetInstance();
