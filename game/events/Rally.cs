@@ -84,6 +84,13 @@ public partial class Rally
 
     public bool IsWon() => GetPlayerTeam().rank_ == 0;
 
+    /// <summary>What the player's stall has of the leader's popularity and charisma, in percent.</summary>
+    public (int Popularity, int Charisma) CompareWithLeader()
+    {
+        var (own, leader) = (GetPlayerTeam(), rankList_[0]);
+        return (100 * own.GetPopular() / Math.Max(leader.GetPopular(), 1), 100 * own.GetCharisma() / Math.Max(leader.GetCharisma(), 1));
+    }
+
     public int GetRestTime() => processStep_ > PRO_FIGHT ? 0 : Math.Max(FIGHT_TIME - time_, 0);
 
     /// <summary>Passes a tick; false when all is over.</summary>

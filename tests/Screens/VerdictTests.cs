@@ -45,6 +45,24 @@ public sealed class VerdictTests : GameScreenTests
         Assert.StartsWith("いい一杯です。", Verdict.Of(new RallyEntry(rally), bowl, true).Words);
     }
 
+    /// <summary>The ranking beside it shows the figures of all stalls as they were at the end.</summary>
+    [Theory]
+    [InlineData(90, 95, "味は満足。人気で負けました。")]
+    [InlineData(120, 95, "味は満足。カリスマで負けました。")]
+    [InlineData(120, 101, "いい一杯です。次は「コク」をもっと！")]
+    public void ADefeatIsExplainedByHowTheRallyEnded(int popularity, int charisma, string words)
+    {
+        var rally = Hub.rallyList_[0];
+        rally.Find();
+        rally.defeat_ = (popularity, charisma);
+        var bowl = Pantry.Bowl();
+        for (int value = 0; value < 4; value++)
+        {
+            bowl.AddParam(value, 900 + 9 * value);
+        }
+        Assert.Equal(words, Verdict.Of(new RallyEntry(rally), bowl, false).Words);
+    }
+
     /// <summary>The cup was won all the same.</summary>
     [Fact]
     public void AWinnerHearsWhatCanGrow()

@@ -38,6 +38,9 @@ public partial class RallyData : Competition
 
     public int challengeNum_;
 
+    /// <summary>What the player's stall had of the winner's popularity and charisma when he lost last, in percent. Saves don't keep it.</summary>
+    public (int Popularity, int Charisma)? defeat_;
+
     /// <summary>Drawn for the next time.</summary>
     public Rival[] rivals_ = [];
 
@@ -145,12 +148,13 @@ public partial class RallyData : Competition
     public override void NewGame()
     {
         base.NewGame();
-        (challengeNum_, rivals_) = (0, []);
+        (challengeNum_, rivals_, defeat_) = (0, [], null);
     }
 
     public override void Load(InputStream ism)
     {
         base.Load(ism);
+        defeat_ = null;
         KeepInterior();
         for (int i = 0; i < rivals_.Length; i++)
         {

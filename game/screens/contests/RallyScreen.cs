@@ -107,6 +107,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
             // Won or lost, nobody looks at the result in silence.
             Hub.frmGame_.PlayBGM();
             var entry = new RallyEntry(Rally.data_);
+            Rally.data_.defeat_ = Rally.CompareWithLeader();
             verdict_ = entry.Bowl is { } bowl ? Verdict.Of(entry, bowl, Rally.IsWon()) : null;
             Settle();
             return;

@@ -41,13 +41,17 @@ internal readonly record struct Verdict(Icon Icon, string Words)
             // Nobody wants to hear of his faults with the cup in his hands.
             return new(ToppingFigures.Tastes[missed].Icon, MyFormBase.LT("「<0>」は、まだのびます！", MyFormBase.LT(ToppingFigures.Tastes[missed].Name)));
         }
-        if (isWon || missed >= 0 || entry.Rally.rivals_.MaxBy(rival => rival.taste_) is not { } strongest)
+        if (isWon || missed >= 0 || (entry.Rally.defeat_ ?? Foresee(entry, bowl)) is not var (popularity, charisma) || Math.Min(popularity, charisma) >= ENOUGH)
         {
+            // Who was ahead in both has lost by chance.
             return Of(bowl, wanted, given);
         }
-        int popularity = 100 * bowl.GetEventTaste(team, Clerk.EVENT_RALLY) / Math.Max(strongest.taste_, 1), charisma = 100 * bowl.GetEventCharm(team, Clerk.EVENT_RALLY) / Math.Max(strongest.charm_, 1);
         return popularity <= charisma ? new(Icon.Heart, MyFormBase.LT("味は満足。人気で負けました。")) : new(Icon.Star, MyFormBase.LT("味は満足。カリスマで負けました。"));
     }
+
+    /// <summary>What the bowl has of the strongest rival's popularity and charisma before anybody has moved, in percent.</summary>
+    private static (int Popularity, int Charisma)? Foresee(RallyEntry entry, RamenRecipe bowl) => entry.Rally.rivals_.MaxBy(rival => rival.taste_) is not { } strongest ? null
+        : (100 * bowl.GetEventTaste(entry.Team, Clerk.EVENT_RALLY) / Math.Max(strongest.taste_, 1), 100 * bowl.GetEventCharm(entry.Team, Clerk.EVENT_RALLY) / Math.Max(strongest.charm_, 1));
 
     /// <summary>A strip of paper of its <see cref="Width"/>.</summary>
     public void Draw(Area strip)
