@@ -149,7 +149,8 @@ internal sealed class BowlPageScreen(
         portrait_.Show(Bowl, bowls);
         (soup_, noodles_) = (Bowl.soup_.GetName(), Bowl.noodles_.GetName());
         lovers_.Clear();
-        foreach (var guest in Opinion.GuestsOf(Bowl.Shop))
+        Customer[] guests = Opinion.GuestsOf(Bowl.Shop);
+        foreach (var guest in guests)
         {
             if (Opinion.Of(guest, Bowl).Loves)
             {
@@ -158,7 +159,7 @@ internal sealed class BowlPageScreen(
         }
         remark_ = rally != null ? LT("審査員の好み スープ<0>人 麺<1>人", $"{rally.GetLikeSoupNum(Bowl)}\t{rally.GetLikeNoodlesNum(Bowl)}")
             : purpose == BowlPurpose.Old ? $"{LT(PlayerBase.MEDAL_NAME)} {Area.Count(Bowl.GetMedalCost())}"
-            : lovers_.Count == 0 ? "大好きなお客さんは、まだいません" : "";
+            : lovers_.Count > 0 ? "" : Array.Exists(guests, static guest => guest.IsLikeFound()) ? "大好きなお客さんは、まだいません" : "だれの好みも、まだわかりません";
         warning_ = rally != null || purpose is BowlPurpose.Old or BowlPurpose.Foreign ? null
             : FindObjection() ?? (IsLowered(Bowl) ? FigureRow.LOWERED : null);
         ReadFigures();
