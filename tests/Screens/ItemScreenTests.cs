@@ -135,6 +135,18 @@ public sealed class ItemScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void WhatCantChangeABowlAnyMoreIsKept()
+    {
+        var memo = Item(ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_RAMEN_DIFFICULT_DOWN);
+        memo.SetNum(3);
+        var easy = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        play.Open(new BowlItemScreen([new RamenEntry(easy)], 0, memo));
+        play.Step(3);
+        play.Tap(Key.Enter);
+        Assert.Equal(3, memo.GetNum());
+    }
+
+    [Fact]
     public void ImprovingAFacilityTakesToolsAndRaisesItsUpkeep()
     {
         var bench = Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_BUILD && model.buildType_ == ChipModel.BUILD_TYPE_FACILITY);

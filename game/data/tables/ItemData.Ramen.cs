@@ -55,8 +55,16 @@ public partial class ItemData
                 limits_[limit > 0 ? 1 : 0] = limit;
             }
         }
-        limits_[0] = Math.Max(limits_[0], 10 - GetParamWithoutItems(recipe, type));
+        limits_[0] = Math.Max(limits_[0], 10 - GetParamWith(recipe, type, 0));
         return limits_;
+    }
+
+    /// <summary>Whether any number of them would still change the bowl.</summary>
+    public bool Changes(RamenRecipe recipe)
+    {
+        int type = GetRamenItemType(), now = recipe.itemParam_[type][0];
+        int[] limits = GetRamenItemTypeLimit(recipe);
+        return GetParamWith(recipe, type, GetRamenEffectLimit() > 0 ? Math.Max(limits[1], now) : Math.Min(limits[0], now)) != recipe.GetItemParam(type);
     }
 
     /// <summary>As many as surely change the bowl, even if each does its best; more could be thrown away.</summary>
@@ -72,15 +80,14 @@ public partial class ItemData
     {
         int type = GetRamenItemType(), before = recipe.GetItemParam(type);
         int[] change = recipe.itemParam_[type], limits = GetRamenItemTypeLimit(recipe);
-        int was = change[0], now = was, low = limits[0], high = limits[1];
+        // What already lies beyond a limit stays there, unless it comes nearer.
+        int was = change[0], now = was, low = Math.Min(limits[0], was), high = Math.Max(limits[1], was);
         for (int i = 0; i < count && now >= low && now <= high; i++)
         {
             now += GetRamenEffect();
         }
-        // What already lies beyond a limit stays there.
-        now = now < low ? Math.Min(low, was) : now > high ? Math.Max(high, was) : now;
         Add(-count);
-        change[0] = now;
+        change[0] = Math.Clamp(now, low, high);
         if (recipe.GetItemParam(type) == before)
         {
             change[0] = was;
@@ -91,11 +98,12 @@ public partial class ItemData
     private int Signed(int change) => subType_ is OTHER_TYPE_RAMEN_DIFFICULT_DOWN or OTHER_TYPE_RAMEN_SALE_PRICE_DOWN
         or OTHER_TYPE_RAMEN_COST_DOWN or OTHER_TYPE_RAMEN_VOLUME_DOWN ? -change : change;
 
-    private static int GetParamWithoutItems(RamenRecipe recipe, int type)
+    /// <summary>What the figure would be if items had changed it by so much.</summary>
+    private static int GetParamWith(RamenRecipe recipe, int type, int changed)
     {
         var change = recipe.itemParam_[type];
         var was = change[0];
-        change[0] = 0;
+        change[0] = changed;
         var value = recipe.GetItemParam(type);
         change[0] = was;
         return value;

@@ -20,6 +20,9 @@ internal sealed class BowlItemScreen : Screen
     /// <summary>How many can be used, and the repaints since some were, which count up.</summary>
     private int most_, since_ = FLASH;
 
+    /// <summary>Nothing more can come of them here, and none is used up.</summary>
+    private bool isInVain_;
+
     public BowlItemScreen(List<RamenEntry> list, int first, ItemData item) : base(SubForm.TYPE_USE_RAMEN_ITEM)
     {
         (list_, Item, pages_.Current) = (list, item, first);
@@ -45,7 +48,8 @@ internal sealed class BowlItemScreen : Screen
         portrait_.Show(Bowl, null);
         figures_ = FigureRow.Of(Bowl, true);
         most_ = Math.Min(Item.GetNum(), Item.GetMostOnRamen(Bowl));
-        name_ = LT("<0> 残り<1>", $"{LT(Item.GetName())}\t{Item.GetNum()}");
+        isInVain_ = most_ > 0 && !Item.Changes(Bowl);
+        name_ = isInVain_ ? LT("これ以上は変わりません") : LT("<0> 残り<1>", $"{LT(Item.GetName())}\t{Item.GetNum()}");
     }
 
     protected override void Update()
@@ -83,6 +87,11 @@ internal sealed class BowlItemScreen : Screen
             Close();
             return;
         }
+        if (isInVain_)
+        {
+            Hub.PlaySe(RESSND_SE_MISS);
+            return;
+        }
         int change = Item.UseOnRamen(Bowl, number_.Value);
         change_ = change == 0 ? "" : change > 0 ? $"+{change}" : $"−{-change}";
         result_ = change == 0 ? "効果がなかった…" : "";
@@ -95,11 +104,11 @@ internal sealed class BowlItemScreen : Screen
     {
         var page = Window(g, Bowl.name_);
         page.Pages(pages_, Bowl.name_);
-        page.Bottom(Area.BUTTON, out page).Item(buttons_, 0).Button(Item.GetNum() > 0 ? "使用する" : "閉じる");
+        page.Bottom(Area.BUTTON, out page).Item(buttons_, 0).Button(Item.GetNum() > 0 ? "使用する" : "閉じる", !isInVain_);
         page.Bottom(Area.BUTTON + 2 * SPACE, out page).Inset(0, SPACE, 0, SPACE).Amount(number_);
         var label = page.Bottom(24, out page);
         Item.DrawIcon(g, label.X + 2, label.Y);
-        label.Inset(28, 0, 2, 0).Text(result_ != "" ? result_ : name_, letters: Letters.Bold, color: result_ != "" ? Palette.Shu[1] : null);
+        label.Inset(28, 0, 2, 0).Text(result_ != "" ? result_ : name_, letters: Letters.Bold, color: result_ != "" || isInVain_ ? Palette.Shu[1] : null);
         var sheet = page.Bottom(LINES * Area.FIGURE, out page);
         FigureRow.Draw(sheet, figures_, Item.GetRamenItemType(), change_);
         portrait_.Draw(page.Inset(0, 0, 0, SPACE), Form.loopCounter_);

@@ -27,10 +27,11 @@ public sealed class BowlTreatmentTests : IDisposable
         Assert.Empty(MaterialGain.OfNoodles(Bowl(), 100).Concat(MaterialGain.OfSoup(Bowl(), 100)));
 
     [Theory]
-    [InlineData(0, 5, 20, 20, 3)]
-    [InlineData(15, 1, 20, 5, 1)]
-    [InlineData(30, 2, 30, 0, 1)]
-    public void ItemsChangeABowlUpToALimitAndAreAllUsedUp(int before, int count, int after, int change, int useful)
+    [InlineData(50, 0, 5, 20, 20, 3)]
+    [InlineData(50, 15, 1, 20, 5, 1)]
+    [InlineData(50, 30, 2, 30, 0, 1)]
+    [InlineData(5, 0, 1, 8, 8, 3)]
+    public void ItemsChangeABowlUpToALimitAndAreAllUsedUp(int own, int before, int count, int after, int change, int useful)
     {
         var item = new ItemData
         {
@@ -39,9 +40,9 @@ public sealed class BowlTreatmentTests : IDisposable
         Hub.itemList_ = Rows(item);
         item.SetNum(5);
         var bowl = Bowl();
-        bowl.AddParam(RamenRecipe.PARAM_DEPTH, 50);
+        bowl.AddParam(RamenRecipe.PARAM_DEPTH, own);
         bowl.itemParam_[RamenRecipe.ITEM_PARAM_DEPTH][0] = before;
-        Assert.Equal((useful, change), (item.GetMostOnRamen(bowl), item.UseOnRamen(bowl, count)));
+        Assert.Equal((change > 0, useful, change), (item.Changes(bowl), item.GetMostOnRamen(bowl), item.UseOnRamen(bowl, count)));
         Assert.Equal((after, 5 - count), (bowl.itemParam_[RamenRecipe.ITEM_PARAM_DEPTH][0], item.GetNum()));
     }
 }
