@@ -8,7 +8,7 @@ public partial class Car
     {
         _ when cardUseCount_ < 1 => "カードの残り使用回数が<br>ありません",
         _ when IsAtWork(card) => MyFormBase.LT("<0>は<br>発動中です", card.name_),
-        _ when IsFullAlready(card) => MyFormBase.LT("<0>は<br>効果がありません", card.name_),
+        _ when IsFullAlready(card) || card.type_ == Card.TYPE_GROW && apdat_.player_.sugoroku_?.CanGrowTowns(this) == false => MyFormBase.LT("<0>は<br>効果がありません", card.name_),
         _ when salesCount_ < PriceOf(card) => "売上が<br>足りません",
         _ => null,
     };

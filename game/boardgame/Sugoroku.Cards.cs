@@ -57,6 +57,10 @@ public partial class Sugoroku
         AddCommandThink(0);
     }
 
+    /// <summary>In some town on the squares ahead the truck can still gain a branch shop, or a larger one.</summary>
+    public bool CanGrowTowns(Car car) =>
+        car.GetNextChips(map_, TownGrowth.SQUARES).Exists(square => square.IsTown && !square.InvestBuildActive() && square.HasRoomFor(car));
+
     /// <summary>Goes over the squares ahead, one after the other, and opens or enlarges branch shops.</summary>
     private Then GrowTowns(TownGrowth growth)
     {

@@ -64,13 +64,16 @@ public class SugorokuChip : ChipBase, ISaved
     /// <summary>Opens a truck's branch shop here or enlarges it; another truck's changes hands. False when there is nothing to gain.</summary>
     public bool OpenBranch(Car car)
     {
-        if (branchType_ == car.index_ && branchLv_ >= BARANCH_MAX)
+        if (!HasRoomFor(car))
         {
             return false;
         }
         (branchType_, branchLv_) = (car.index_, Math.Min(branchLv_ + 1, BARANCH_MAX));
         return true;
     }
+
+    /// <summary>The truck's branch shop isn't as large as can be, if there is one.</summary>
+    public bool HasRoomFor(Car car) => branchType_ != car.index_ || branchLv_ < BARANCH_MAX;
 
     public bool IsBranchOfOther(Car car) => branchType_ != NONE && branchType_ != car.index_;
 
