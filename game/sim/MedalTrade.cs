@@ -41,7 +41,7 @@ public static class MedalTrade
         }
         return good.type_ switch
         {
-            MedalItem.TYPE_POINT when Player.GetResearchPoint() + good.value_ * count > Player.GetResearchPointMax() => "これ以上は入りません",
+            MedalItem.TYPE_POINT when Player.GetResearchPoint() + good.value_ * count > Player.GetResearchPointMax() => "ぜんぶは入りきりません",
             MedalItem.TYPE_RIVAL when Player.museumShopMap_.GetEnemyStore().IsEmpty() => "ライバル店がありません",
             MedalItem.TYPE_BUY when good.script_.Select(line => Get.Goods(GetReward(line, 1))).OfType<BaseDataExt>().FirstOrDefault(goods => !goods.AddCheck(good.value_ * count)) is { } full =>
                 MyFormBase.LT("<0>の最大がこえます", MyFormBase.LT(full.GetName())),

@@ -29,8 +29,11 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
 
     private int TimeLeft => Math.Max(PlanTime - medals_.Value * HOUR, 0);
 
-    /// <summary>It can be begun, or medals can still shorten it.</summary>
-    public static bool Takes(InvestBuild plan) => !plan.IsExe() || plan.GetExeTime() >= LAST_MINUTE;
+    /// <summary>It can be begun beside those that run already, or medals can still shorten it.</summary>
+    public static bool Takes(InvestBuild plan) => plan.IsExe() ? plan.GetExeTime() >= LAST_MINUTE : !HasMost;
+
+    /// <summary>No other plan can be begun before one is done.</summary>
+    private static bool HasMost => InvestmentsScreen.Running >= InvestmentsScreen.Limit;
 
     private bool CanGo => !plan.IsExe() || medals_.Value > 0;
 
@@ -56,7 +59,7 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
             }
             return;
         }
-        if (!plan.IsExe() && InvestmentsScreen.Running >= InvestmentsScreen.Limit)
+        if (!plan.IsExe() && HasMost)
         {
             Close();
             if (!TellFirst(FixEvent.EV_FIRST_INVEST_OVER))

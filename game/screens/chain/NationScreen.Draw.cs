@@ -278,7 +278,7 @@ internal sealed partial class NationScreen
                 DrawCost(page, plan.GetCostData());
             }
         }
-        button.Button(plan.IsExe() ? "追加" : "投資する", plan.IsExe() ? InvestScreen.Takes(plan) : plan.isListup(), 3);
+        button.Button(plan.IsExe() ? "追加" : "投資する", (plan.IsExe() || plan.isListup()) && InvestScreen.Takes(plan), 3);
     }
 
     private static void DrawCost(Area line, InvestBuild.Data level)

@@ -51,6 +51,9 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
 
     private int Count => tabs_.Current == BOWLS ? dishes_.Length : sold_.Length;
 
+    /// <summary>The head shop keeps its last bowl.</summary>
+    private bool IsLastBowl => tabs_.Current == BOWLS && Shop.IsMainShop() && Count <= 1;
+
     private Dish? Chosen => tabs_.Current == BOWLS ? dishes_.ElementAtOrDefault(bowls_.Current) : null;
 
     /// <summary>The bowl that the words below the menu are about.</summary>
@@ -214,7 +217,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
             sold_[sides_.Current].Goods.Add(1);
             Shop.sideMenu_.RemoveElementAt(sides_.Current);
         }
-        else if (Shop.IsMainShop() && Count <= 1)
+        else if (IsLastBowl)
         {
             Say("本店の最後の一つは<br>はずせません");
             return;
@@ -276,7 +279,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
 
     private void DrawButtons(Area place)
     {
-        place.Column(TAKE_OFF, 2).Item(buttons_, TAKE_OFF).Button("外す", Count > 0);
+        place.Column(TAKE_OFF, 2).Item(buttons_, TAKE_OFF).Button("外す", Count > 0 && !IsLastBowl);
         place.Column(ADD, 2).Item(buttons_, ADD).Button(tabs_.Current == BOWLS ? "ラーメンを追加" : "サイドを追加", Count < Limit);
     }
 
