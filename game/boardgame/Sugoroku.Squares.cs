@@ -28,7 +28,7 @@ public partial class Sugoroku
         }
         if (stop.Outcome is SquareStop.MONEY or SquareStop.POINT)
         {
-            Get.Add(stop.Outcome == SquareStop.MONEY ? Get.Money(stop.Amount) : Get.Point(stop.Amount));
+            Get.Add(stop.Outcome == SquareStop.MONEY ? Get.Money(stop.Amount) : Get.PointsOrVouchers(stop.Amount));
         }
         return Then.Finish;
     }

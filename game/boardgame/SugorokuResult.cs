@@ -28,7 +28,7 @@ public sealed class SugorokuResult(Sugoroku game)
     public bool Take()
     {
         Get.Add(Get.Money(Money));
-        Get.Add(Get.Point(Points));
+        Get.Add(Get.PointsOrVouchers(Points));
         board_.highScore_ = Math.Max(board_.highScore_, Score);
         if (Rank > 0)
         {

@@ -29,6 +29,11 @@ public static partial class Get
 
     public static int[] Point(int value) => [TYPE_POINT, value];
 
+    /// <summary>Points that somebody gives the player. If he can't keep them all, they come as vouchers, which he changes into points when he has room.</summary>
+    public static int[] PointsOrVouchers(int value) =>
+        Hub.player_.GetResearchPoint() + value > Hub.player_.GetResearchPointMax() && ItemData.GetPointItem() is { effectValue_: > 0 and var worth } voucher
+            ? Item(voucher.id_, Math.Max((value + worth / 2) / worth, 1)) : Point(value);
+
     /// <param name="addType">The source, one of <see cref="PlayerBase"/>'s <c>MEDAL_ADD_</c>.</param>
     public static int[] Medal(int value, int addType) => [TYPE_MEDAL, value, addType];
 

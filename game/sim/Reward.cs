@@ -23,6 +23,9 @@ public readonly struct Reward(int[]? row)
     /// <summary>How many of the thing.</summary>
     public int Count => row![2];
 
+    /// <summary>How many there are, whatever it is.</summary>
+    public int Number => Type is Get.TYPE_MONEY or Get.TYPE_POINT or Get.TYPE_MEDAL ? Amount : Count;
+
     /// <summary>Where medals come from.</summary>
     public int Source => row![2];
 

@@ -27,7 +27,7 @@ public sealed class RivalLoot(EnemyStoreModel rival, int grade)
 
     private static int[] ToReward(int[] prize) => prize[1] switch
     {
-        Casket.SCR_POINT => Get.Point(prize[2]),
+        Casket.SCR_POINT => Get.PointsOrVouchers(prize[2]),
         Casket.SCR_MEDAL => Get.Medal(prize[2], PlayerBase.MEDAL_ADD_GAME),
         Casket.SCR_ITEM => Get.Item(prize[2], prize[3]),
         Casket.SCR_TOPPING => Get.Topping(prize[2], prize[3]),

@@ -166,6 +166,11 @@ public sealed class BoardGameTests : IDisposable
         int points = drive.Player.GetResearchPoint();
         drive.Go(1);
         Assert.InRange(drive.Player.GetResearchPoint() - points, 10, 20);
+        drive.Player.AddResearchPoint(drive.Player.GetResearchPointMax());
+        var voucher = ItemData.GetPointItem();
+        int vouchers = voucher.GetNum();
+        drive.Go(1);
+        Assert.InRange(voucher.GetNum() - vouchers, 1, 2);
     }
 
     /// <summary>Bad ground costs squares of the throw, unless the tyres are made for it; the square itself is free.</summary>
@@ -229,8 +234,12 @@ public sealed class BoardGameTests : IDisposable
         Assert.Equal((uses - 4, turns + cards[Card.TYPE_ADD_TURN].effect_), (drive.Truck.cardUseCount_, drive.Game.turn_));
         drive.Play(cards[Card.TYPE_CARD_ADD].id_);
         Assert.Equal(uses - 4 + cards[Card.TYPE_CARD_ADD].effect_, drive.Truck.cardUseCount_);
+        var growth = cards[Card.TYPE_GROW];
+        growth.num_.Set(1);
+        Assert.NotNull(drive.Truck.GetObjection(growth));
         var town = drive.Lay(5, Drive.TOWN);
-        drive.Play(cards[Card.TYPE_GROW].id_);
+        Assert.Null(drive.Truck.GetObjection(growth));
+        drive.Play(growth.id_);
         Assert.Equal(1, town.branchLv_);
         var (goal, tank) = (drive.Truck.GetNextChips(drive.Game.map_, cards[Card.TYPE_X_FORWARD].effect_)[^1], drive.Truck.tank_);
         drive.Play(cards[Card.TYPE_X_FORWARD].id_);

@@ -1,3 +1,4 @@
+using data;
 using game;
 using main;
 using Xunit;
@@ -104,6 +105,17 @@ public sealed class PlayerLifeTests : IDisposable
         Get.Add(Get.Point(500));
         Assert.Equal((15, 5300, 100), (Player.GetMedalNum(), Player.GetMoney(), Player.GetResearchPoint()));
         Assert.Equal(PlayerBase.MEDAL_ADD_BOOT, MyCoin.GetInstance().log_.LastElement().Type);
+    }
+
+    [Theory]
+    [InlineData(60, 40, 100, 0)]
+    [InlineData(61, 40, 61, 4)]
+    [InlineData(100, 8, 100, 1)]
+    public void PointsThatDoNotFitComeAsVouchers(int have, int given, int points, int vouchers)
+    {
+        Player.AddResearchPoint(have - Player.GetResearchPoint());
+        new Trophy { prize_ = [Trophy.PRIZE_POINT, given] }.GetPrize();
+        Assert.Equal((points, vouchers), (Player.GetResearchPoint(), ItemData.GetPointItem().GetNum()));
     }
 
     private void RunEconomy(int frames)

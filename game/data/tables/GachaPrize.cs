@@ -164,7 +164,7 @@ public class GachaPrize : BaseData
     /// <summary>Whether a prize can have come from a row of the list.</summary>
     private static bool IsFrom(int[] scr, int[]? held) => scr[1] switch
     {
-        SCR_POINT when held.AsSpan().SequenceEqual(Get.Item(ItemData.pointChangeIndex_, 1)) => true,
+        SCR_POINT or SCR_AVATAR when held.AsSpan().SequenceEqual(Get.Item(ItemData.pointChangeIndex_, 1)) => true,
         SCR_MONEY or SCR_POINT or SCR_MEDAL => held is [var type, var amount, ..] && type == new Reward(GetPrize(scr, true)).Type && amount >= scr[2] && amount <= scr[3],
         SCR_AVATAR => held is [Get.TYPE_AVATAR, var avatar] && Lib.CheckLength(apdat_.avatarList_, avatar) || held is [Get.TYPE_POINT, >= LEAST_POINTS and <= MOST_POINTS],
         SCR_FES_EVENT => held is [Get.TYPE_FES_EVENT, var kind, >= 20 and <= 40, >= 20 and <= 40, >= 1000 and <= 2000] && Array.Exists(apdat_.fesEvent_, one => one.type_ == kind),
@@ -180,6 +180,11 @@ public class GachaPrize : BaseData
         {
             reserve_[star] = Choose(GetPrizes(star), tutorial);
             get_[star] = GetPrize(GetPrizes(star)[reserve_[star]], false);
+        }
+        else if (get_[star] is [Get.TYPE_POINT, var points])
+        {
+            // There was room for them when they were drawn.
+            get_[star] = GetPoints(points);
         }
     }
 

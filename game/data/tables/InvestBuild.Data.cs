@@ -38,7 +38,7 @@ public partial class InvestBuild
         public static int[] GetStopReward(int kind, int value) => kind switch
         {
             STOP_MONEY => Get.Money(value),
-            STOP_POINT => Get.Point(value),
+            STOP_POINT => Get.PointsOrVouchers(value),
             STOP_SOUP => Get.Soup(value, 1),
             STOP_NOODLES => Get.Noodles(value, 1),
             STOP_TOPPING => Get.Topping(value, 1),

@@ -71,7 +71,7 @@ public class Trophy : MarkedData
         switch (prize_[0])
         {
             case PRIZE_MONEY: apdat_.player_.AddMoney(Player.MONEY_TYPE_OTHER, prize_[1]); break;
-            case PRIZE_POINT: apdat_.player_.AddResearchPoint(prize_[1]); break;
+            case PRIZE_POINT: Get.Add(Get.PointsOrVouchers(prize_[1])); break;
             case PRIZE_MEDAL: apdat_.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, prize_[1]); break;
             case PRIZE_ITEM: apdat_.itemList_[prize_[1]].Add(prize_[2]); break;
         }

@@ -20,6 +20,7 @@ public sealed class FestivalOutcome
         // The first try that fails has nothing to beat.
         IsRecord = Score > Festival.highScore_ && (IsWon || Festival.highScore_ > 0);
         (Bowls, Takings) = (fes.GetTotalSaleCount(), fes.GetTotalSalePrice());
+        Points = Get.PointsOrVouchers(Bowls / 2);
         Prize = Festival.NamePrize();
     }
 
@@ -45,7 +46,8 @@ public sealed class FestivalOutcome
 
     public int Takings { get; }
 
-    public int ResearchPoints => Bowls / 2;
+    /// <summary>The soul points for them.</summary>
+    public Reward Points { get; }
 
     /// <summary>What was to be won.</summary>
     public string Prize { get; }
@@ -79,7 +81,7 @@ public sealed class FestivalOutcome
         Festival.evaluation_ = Math.Max(Festival.evaluation_, Grade);
         Festival.highScore_ = Math.Max(Festival.highScore_, Score);
         Player.AddMoney(Player.MONEY_TYPE_OTHER, Takings);
-        Player.AddResearchPoint(ResearchPoints);
+        Get.Add(Points);
         GrowBoosts();
         ThankPartners();
         Player.fesReceiptTime_.Set(0);

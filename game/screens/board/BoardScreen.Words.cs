@@ -91,7 +91,7 @@ internal sealed partial class BoardScreen
         SquareStop.BRANCH => "支店がふえた!!",
         SquareStop.TAKEN => "支店をもらった!!",
         SquareStop.MONEY => "+" + Area.Sum(stop.Amount),
-        SquareStop.POINT => $"{LT(Hub.player_.GetPointName(Player.POINT_RESOURCES))} +{stop.Amount}",
+        SquareStop.POINT => DescribeReward(Get.PointsOrVouchers(stop.Amount)),
         _ => "",
     };
 

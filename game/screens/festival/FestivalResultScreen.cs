@@ -67,7 +67,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
         }
         page = page.Inset(0, 4, 0, 0);
         DrawSum(page.Top(LINE, out page), Icon.Coin, "売上", Area.Sum(Counted(Outcome.Takings, SALES)));
-        DrawSum(page.Top(LINE, out page), Icon.Flask, "魂ポイント", Area.Figure(Counted(Outcome.ResearchPoints, SALES)));
+        DrawSum(page.Top(LINE, out page), Icon.Flask, Get.GetThing(Outcome.Points) ?? "魂ポイント", Area.Figure(Counted(Outcome.Points.Number, SALES)));
         if (tick_ > END)
         {
             Hub.resCom_.DrawSeb(g, page.X + page.Width - 12, page.Y + page.Height - 12, RESCOM_SEB_PUSH_BLINK, tick_);
