@@ -30,7 +30,8 @@ internal abstract partial class RankBookScreen
         won_ = LT("全<0>個中 <1>個", $"{known_.Length}\t{known_.Count(trophy => trophy.clear_ == 0)}");
         trophyNames_ = [.. known_.Select(trophy => trophy.GetName())];
         dates_ = [.. known_.Select(trophy => trophy.clear_ != 0 ? LT("いま <0>/<1>", $"{Area.Figure(trophy.GetValue())}\t{Area.Figure(trophy.Goal)}") : trophy.year_ < 0 ? LT("前の地方でもらいました") : LT("<0>年 <1>", $"{trophy.year_}\t{MyFormBase.MonthName(trophy.month_)}"))];
-        prizes_ = [.. known_.Select(trophy => LT("賞品 <0>", trophy.GetPrizeName()))];
+        // On a line of their own the numbers need no brackets.
+        prizes_ = [.. known_.Select(trophy => LT("賞品 <0>", trophy.GetPrizeName().Replace('「', ' ').Replace("」", "")))];
         trophies_.Count = known_.Length;
     }
 
