@@ -138,7 +138,7 @@ public sealed class MedalShopTests : GameScreenTests
         play.Open(new OwnerScreen());
         play.Settle();
         var heads = Hub.avatarList_.Where(part => part.type_ == Avatar.TYPE_HEAD && part.find_ == 0).ToList();
-        play.TapOn((102 << 16) + heads.IndexOf(head));
+        play.TapOn((101 << 16) + heads.IndexOf(head));
         play.Press(Key.Escape);
         Assert.Equal(head.id_, Player.avatar_[Avatar.TYPE_HEAD]);
     }
@@ -152,6 +152,8 @@ public sealed class MedalShopTests : GameScreenTests
             part.find_ = 0;
         }
         seen.new_ = hidden.new_ = 0;
+        // Beside costumes there is no room for the last row.
+        Hub.avatarList_.First(part => part.type_ == Avatar.TYPE_YURU).find_ = 0;
         play.Open(new OwnerScreen());
         play.Press(Key.Escape);
         Assert.Equal((1, 0), (seen.new_, hidden.new_));

@@ -76,16 +76,11 @@ internal sealed partial class OwnerScreen
         DrawDoll(half.G, half.X + OWNER_X, OWNER_FOOT);
         AddDrag(half.At(OWNER_X - 50, OWNER_FOOT - half.Y - 150, 100, 164));
         // Of heads most are found: they have what room is left, but no more than they need.
-        int others = 13 + HeightOf(1) + HeightOf(2) + (IsNewGame ? 1 : 2) * (Area.BUTTON + Area.GAP) + 10;
+        int others = 13 + HeightOf(1) + HeightOf(2) + Area.BUTTON + Area.GAP + 10;
         int heads = Math.Min(half.Height - CURTAIN - 48 - others, RowsOf(0) * cells_[0]);
         var page = half.At(LOOKS_X, CURTAIN + 40, LOOKS_WIDTH, heads + others);
         int free = half.Height - page.Y - page.Height;
         page = page.Paper().Inset(4, 1, 4, 4);
-        if (!IsNewGame)
-        {
-            page.Bottom(Area.BUTTON, out page).Item(start_, 0).Button("決定");
-            page = page.Inset(0, 0, 0, Area.GAP);
-        }
         page.Bottom(Area.BUTTON, out page).Item(again_, 0).Button("おまかせ");
         page = page.Inset(0, 0, 0, Area.GAP);
         for (int kind = 0; kind < Avatar.TYPE_MAX; kind++)
@@ -218,8 +213,11 @@ internal sealed partial class OwnerScreen
         var name = page.Top(28, out page);
         name.Right(70).Inset(0, 2, 0, 4).Item(name_, 0).Button("改名");
         name.Inset(4, 0, 74, 4).Text(Form.text_, letters: Letters.Figures);
-        page.Bottom(Area.BUTTON, out page).Item(start_, 0).Button(IsNewGame ? "次へ" : "決定");
-        page = page.Inset(0, 0, 0, Area.GAP);
+        if (IsNewGame)
+        {
+            page.Bottom(Area.BUTTON, out page).Item(start_, 0).Button("次へ");
+            page = page.Inset(0, 0, 0, Area.GAP);
+        }
         DrawStage(page.Left(STAGE, out page));
         page = page.Inset(Area.GAP, 0, 0, 0);
         // With costumes there is room for one row of clothes, without them for two. Heads have the rest, in whole rows.

@@ -55,7 +55,7 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         {
             parts_[kind].Current = Math.Max(Array.FindIndex(offered_[kind], part => (part?.id_ ?? -1) == looks[kind]), 0);
         }
-        Focus = start_;
+        Focus = IsNewGame ? start_ : parts_[0];
         ShowRegion(0);
     }
 
@@ -98,7 +98,7 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         {
             GoOn(false);
         }
-        else if (Array.Exists(parts_, static kind => kind.IsPressed))
+        else if (IsNewGame && Array.Exists(parts_, static kind => kind.IsPressed))
         {
             // Whoever has chosen by keys goes on from there.
             Focus = start_;

@@ -31,7 +31,7 @@ internal abstract partial class RankBookScreen
         trophyNames_ = [.. known_.Select(trophy => trophy.GetName())];
         dates_ = [.. known_.Select(trophy => trophy.clear_ != 0 ? LT("いま <0>/<1>", $"{Area.Figure(trophy.GetValue())}\t{Area.Figure(trophy.Goal)}") : trophy.year_ < 0 ? LT("前の地方でもらいました") : LT("<0>年 <1>", $"{trophy.year_}\t{MyFormBase.MonthName(trophy.month_)}"))];
         // On a line of their own the numbers need no brackets.
-        prizes_ = [.. known_.Select(trophy => LT("賞品 <0>", trophy.GetPrizeName().Replace('「', ' ').Replace("」", "")))];
+        prizes_ = [.. known_.Select(trophy => LT("賞品 <0>", trophy.GetPrizeName().Replace('「', ' ').TrimEnd('」')))];
         trophies_.Count = known_.Length;
     }
 
