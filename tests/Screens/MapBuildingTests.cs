@@ -186,17 +186,23 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Contains(Town.buildOkPos_, cell => Math.Abs(cell.GetAX() - place.GetAX()) + Math.Abs(cell.GetAY() - place.GetAY()) < 6);
     }
 
-    [Fact]
-    public void WhoeverHasFilledTheTownHearsWhatIsInTheWayOfAShop()
+    [Theory]
+    [InlineData(false, "建てたものをどけるか、町をひろげましょう")]
+    [InlineData(true, "建てたものをどけましょう")]
+    public void WhoeverHasFilledTheTownHearsWhatIsInTheWayOfAShop(bool open, string advice)
     {
         var kind = BranchKind;
+        foreach (var area in Hub.hideArea_.Where(_ => open))
+        {
+            area.open_ = Lib.YES;
+        }
         FillTown();
         Game.StoreBuildMode(kind.id_);
         play.Step(30);
         Assert.True(play.Sees("を持っていません"));
         kind.SetNum(1);
         play.Step();
-        Assert.True(play.Sees("建てたものをどけるか、町をひろげましょう"));
+        Assert.True(play.Sees(advice));
     }
 
     /// <summary>What stands before an empty place can be pressed there, but not by the second click of two.</summary>

@@ -35,9 +35,17 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
     {
         base.Mark();
         Map.buildOkPos_.List.RemoveAll(cell => !Allows((ShopChip)cell));
-        noRoom_ = !Map.buildOkPos_.IsEmpty() ? "" : Map.HasRoomFor(kind) ? "回転すると、置けます" : !Map.builds_.IsEmpty() ? "建てたものをどけるか、町をひろげましょう"
-            : MyFormBase.LT("<0>。町をひろげましょう。", MyFormBase.LT("設置できる場所がありません"));
+        noRoom_ = !Map.buildOkPos_.IsEmpty() ? "" : Map.HasRoomFor(kind) ? "回転すると、置けます" : AdviseRoom();
     }
+
+    /// <summary>In the end the whole town is open.</summary>
+    private string AdviseRoom() => (Hub.hideArea_.Any(static area => area.open_ != Lib.YES), !Map.builds_.IsEmpty()) switch
+    {
+        (true, true) => "建てたものをどけるか、町をひろげましょう",
+        (true, false) => MyFormBase.LT("<0>。町をひろげましょう。", MyFormBase.LT("設置できる場所がありません")),
+        (false, true) => "建てたものをどけましょう",
+        _ => "設置できる場所がありません",
+    };
 
     public override void DrawPreview(Graphics g, ShopChip cell, int x, int y, bool lit)
     {

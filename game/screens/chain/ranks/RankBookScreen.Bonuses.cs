@@ -120,7 +120,7 @@ internal abstract partial class RankBookScreen
                 Ask("本店をひろげますか？<br>家具は、物置に入ります。", () => CarryOut(bonus));
                 break;
             case Rank.TYPE_STORE_ADD when GameForm.MapChangeEnable() && bonus.GetStoreData() is { } branch && !Player.museumShopMap_.HasRoomFor(branch):
-                Ask("いまの町には、<br>置ける場所がありません。<br>町がひろがるまで、<br>しまっておきますか？", "もらう", "やめる", () => CarryOut(bonus));
+                Ask("いまの町には、<br>置ける場所がありません。<br>場所ができるまで、<br>しまっておきますか？", "もらう", "やめる", () => CarryOut(bonus));
                 break;
             case Rank.TYPE_EXTENSION or Rank.TYPE_STORE_ADD or Rank.TYPE_ROAD_UPGRADE:
                 Ask(LT("<0><br>を実行しますか", bonus.GetName()), () => CarryOut(bonus));
