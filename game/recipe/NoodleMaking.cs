@@ -109,7 +109,7 @@ public sealed class NoodleMaking
                 Begin(point ? Step.Point : Step.Flash);
                 break;
             case Step.Point:
-                Hub.player_.AddResearchPoint(Points);
+                Get.Add(Get.PointsOrVouchers(Points));
                 Begin(Step.Flash);
                 break;
             case Step.Count when Picks.Count < STOPS:
