@@ -50,6 +50,7 @@ public static class ItemWork
         (ItemData.MAIN_TYPE_CLERK, _) => ForWorkers(_ => true, worker => worker.AddAura()),
         (ItemData.MAIN_TYPE_CUSTOMER, ItemData.CUSTOMER_TYPE_AURA) => ForGuests(guest => guest.AddAura()),
         (ItemData.MAIN_TYPE_CUSTOMER, ItemData.CUSTOMER_TYPE_MONEY_UP) => ForGuests(FillPurse) || true,
+        (ItemData.MAIN_TYPE_CUSTOMER, ItemData.CUSTOMER_TYPE_INTEREST_UP) => Player.HasTown,
         (ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_REGION_VIBRANCY) => CheerUp(Player.GetPrefecture()),
         (ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_REGION_APPETITE) => MakeHungry(Player.GetPrefecture()),
         (ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_SOUP_HEAL) => Player.FillStoves(),

@@ -26,13 +26,15 @@ public sealed class ItemScreenTests : GameScreenTests
         Assert.All(Shop.clerk_, clerk => Assert.True(clerk.IsPhysicalMax()));
     }
 
-    [Fact]
-    public void NobodyKeepsRivalsAwayWhereThereAreNone()
+    [Theory]
+    [InlineData(ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_RIVAL_GUARD)]
+    [InlineData(ItemData.MAIN_TYPE_CUSTOMER, ItemData.CUSTOMER_TYPE_INTEREST_UP)]
+    public void NothingForATownIsUsedUpBeforeThereIsOne(int type, int subType)
     {
-        var scarecrow = Item(ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_RIVAL_GUARD);
-        scarecrow.SetNum(1);
-        Choose(new ItemsScreen(), scarecrow);
-        Assert.Equal((1, 0), (scarecrow.GetNum(), Player.useItem_.Size()));
+        var item = Item(type, subType);
+        item.SetNum(1);
+        Choose(new ItemsScreen(), item);
+        Assert.Equal((1, 0), (item.GetNum(), Player.useItem_.Size()));
     }
 
     [Fact]
