@@ -149,10 +149,14 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         for (int value = 0; value < values_.Length; value++)
         {
             // Before anybody cooks it, the bowl is what it is on its own page.
-            (values_[value], wishes_[value]) = (hasTeam_ ? bowl.GetEventParam(value, Entry.Team, Entry.Type) : bowl.GetParam(value, false), Entry.GetWish(value));
+            (values_[value], wishes_[value]) = (ValueOf(bowl, value), Entry.GetWish(value));
         }
-        scale_ = Math.Max(values_.Concat(wishes_).Max() * 6 / 5, 1);
+        // With one scale for all, the player sees which bowl has more.
+        int most = Player.GetAllRecipe().Max(other => Enumerable.Range(0, values_.Length).Max(value => ValueOf(other, value)));
+        scale_ = Math.Max(values_.Concat(wishes_).Append(most).Max() * 6 / 5, 1);
     }
+
+    private int ValueOf(RamenRecipe bowl, int value) => hasTeam_ ? bowl.GetEventParam(value, Entry.Team, Entry.Type) : bowl.GetParam(value, false);
 
     private void MoveFlames()
     {

@@ -123,7 +123,7 @@ internal abstract partial class RankBookScreen
                 Ask("いまの町には、<br>置ける場所がありません。<br>場所ができるまで、<br>しまっておきますか？", "もらう", "やめる", () => CarryOut(bonus));
                 break;
             case Rank.TYPE_EXTENSION or Rank.TYPE_STORE_ADD or Rank.TYPE_ROAD_UPGRADE:
-                Ask(LT("<0><br>を実行しますか", bonus.GetName()), () => CarryOut(bonus));
+                Ask(LT("<0><br>を実行しますか", LT("「<0>」", bonus.GetName())), () => CarryOut(bonus));
                 break;
             case Rank.TYPE_RECRUIT or Rank.TYPE_EVENT_MEMBER or Rank.TYPE_STAMINA_UP:
                 TakeAtOnce(bonus);
