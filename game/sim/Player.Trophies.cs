@@ -123,12 +123,13 @@ public partial class Player
     private static int Slide(bool coming, bool going, int frame) =>
         coming ? Graph.Easing(0, -PANEL_W, 20, frame, 100) : going ? Graph.Easing(-PANEL_W, 0, 20, frame, 100) : -PANEL_W;
 
+    /// <summary>The prize follows on a card, as gifts do.</summary>
     private static void Award(Trophy trophy)
     {
         trophy.find_ = trophy.clear_ = 0;
         trophy.year_ = Hub.Year;
         trophy.month_ = Hub.Month;
-        trophy.GetPrize();
+        Hub.frmGame_?.Gains.Add(new GivenReward(trophy.GetPrize()));
     }
 
     /// <summary>The guest tells of the bowl, if it is the first gift, and gives it.</summary>

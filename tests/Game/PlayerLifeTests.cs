@@ -114,7 +114,7 @@ public sealed class PlayerLifeTests : IDisposable
     public void PointsThatDoNotFitComeAsVouchers(int have, int given, int points, int vouchers)
     {
         Player.AddResearchPoint(have - Player.GetResearchPoint());
-        new Trophy { prize_ = [Trophy.PRIZE_POINT, given] }.GetPrize();
+        Get.Add(new Trophy { prize_ = [Trophy.PRIZE_POINT, given] }.GetPrize());
         Assert.Equal((points, vouchers), (Player.GetResearchPoint(), ItemData.GetPointItem().GetNum()));
     }
 

@@ -39,6 +39,20 @@ public sealed class GainTests : GameScreenTests
         Assert.False(play.Sees(road.name_));
     }
 
+    [Fact]
+    public void WhatATrophyBringsFollowsIt()
+    {
+        var trophy = Hub.trophyList_.First(trophy => trophy.prize_[0] == Trophy.PRIZE_ITEM);
+        var thing = Hub.itemList_[trophy.prize_[1]];
+        int owned = thing.GetNum();
+        Player.SetTrophyEffect(trophy);
+        for (int i = 0; i < 2 * Longest && !play.Sees(thing.name_); i++)
+        {
+            play.Step();
+        }
+        Assert.Equal((true, owned + trophy.prize_[2]), (play.Sees(thing.name_), thing.GetNum()));
+    }
+
     /// <summary>While a card waits, the player may have been there.</summary>
     [Fact]
     public void WhatThePlayerHasFoundBeforeItsCardIsNoNewsAnyMore()

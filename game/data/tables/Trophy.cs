@@ -66,16 +66,13 @@ public class Trophy : MarkedData
         _ => "",
     };
 
-    public void GetPrize()
+    public int[] GetPrize() => prize_[0] switch
     {
-        switch (prize_[0])
-        {
-            case PRIZE_MONEY: apdat_.player_.AddMoney(Player.MONEY_TYPE_OTHER, prize_[1]); break;
-            case PRIZE_POINT: Get.Add(Get.PointsOrVouchers(prize_[1])); break;
-            case PRIZE_MEDAL: apdat_.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, prize_[1]); break;
-            case PRIZE_ITEM: apdat_.itemList_[prize_[1]].Add(prize_[2]); break;
-        }
-    }
+        PRIZE_MONEY => Get.Money(prize_[1]),
+        PRIZE_POINT => Get.PointsOrVouchers(prize_[1]),
+        PRIZE_MEDAL => Get.Medal(prize_[1], PlayerBase.MEDAL_ADD_GAME),
+        _ => Get.Item(prize_[1], prize_[2]),
+    };
 
     /// <summary>The regions before have reached its goal already, so it brings no prize.</summary>
     public void Inherit() => (find_, clear_, new_) = (0, 0, 1);
