@@ -44,9 +44,11 @@ public partial class AppData
     }
 
     /// <summary>Whether the saved game has won its region, and the next one takes over what is in it. Only the title asks: no game is being played.</summary>
-    public bool HasWon()
+    /// <param name="leavesOld">Bowls or people of an earlier journey still wait to be called back. The next one has no room for them.</param>
+    public bool HasWon(out bool leavesOld)
     {
         bool isWon = LoadWonGame();
+        leavesOld = isWon && !(player_.takeMenu_.IsEmpty() && player_.takeClerk_.IsEmpty());
         (player_, save_) = (null, null);
         return isWon;
     }

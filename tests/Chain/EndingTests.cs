@@ -48,22 +48,31 @@ public class EndingTests
         Assert.Same(Hub.frmGame_, play.Top);
         int guests = Array.Find(Hub.eventList_[TOWN_OF_HOKKAIDO].termScript_, term => term[0] == FixEvent.TERM_GUEST_NUM)[1];
         Assert.Equal((FixEvent.TERM_GUEST_NUM, guests, guests), FixEvent.GetAwaited(Player.FLAG_MAP_CHANGE));
-        // From a region that isn't won nothing comes along, though an earlier game had won it.
         Assert.Contains("いっしょに行きます", play.Questions[^1]);
+        Assert.DoesNotContain("お別れ", play.Questions[^1]);
+        // Whom he hasn't called back by the next journey he won't see again.
+        Hub.player_.EventFlagOn(Player.FLAG_ENDING);
+        Hub.SaveGame(false, true);
+        SetOut(play);
+        Assert.Contains("お別れ", play.Questions[^1]);
+        // From a region that isn't won nothing comes along, though an earlier game had won it.
         Hub.NewGame("", 0, looks, takeData: true);
         Hub.SaveGame(false, true);
+        SetOut(play);
+        Assert.Contains("まだ途中です", play.Questions[^1]);
+    }
+
+    private static void SetOut(PlayedGame play)
+    {
         play.Show(new TitleForm());
         play.Step(100);
         play.TapOn("新しい地方へ");
-        Assert.Contains("まだ途中です", play.Questions[^1]);
     }
 
     /// <summary>What was collected comes along.</summary>
     private static void BeginAnew(PlayedGame play)
     {
-        play.Show(new TitleForm());
-        play.Step(100);
-        play.TapOn("新しい地方へ");
+        SetOut(play);
         if (!play.Sees("ゲームスタート"))
         {
             play.TapOn("次へ");
