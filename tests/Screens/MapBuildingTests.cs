@@ -267,6 +267,23 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((true, false), (Game.IsMainState(), play.Sees("支店は動かせません")));
     }
 
+    [Fact]
+    public void WhoeverClosesABranchHearsWhatItsFurnitureIsWorth()
+    {
+        var branch = FoundBranch();
+        int price = branch.GetBaseModelData().buildCost_;
+        var floor = branch.chips_.SelectMany(row => row).Last(chip => chip.store_ is { equip_: null, parts_: null });
+        Game.DestructMode(0);
+        Select(floor);
+        Assert.True(play.Sees(Area.Sum(price)));
+        play.TapOn("いいえ");
+        play.Settle();
+        var stove = Array.Find(Hub.storeEquipList_, model => model.type_ == StoreEquip.TYPE_STOVE && model.IsNumLimit());
+        World.Equip(branch, stove.id_);
+        Select(floor);
+        Assert.True(play.Sees(Area.Sum(price + stove.price_)));
+    }
+
     /// <summary>Nor does whoever turns to another tool before the queue is laid, and the shop is paid.</summary>
     [Theory]
     [InlineData(null)]
@@ -488,6 +505,7 @@ public sealed class MapBuildingTests : GameScreenTests
         Game.DestructMode(0);
         Select(free);
         Assert.True(play.Sees(Area.Sum(model.price_)), "What costs much isn't taken away by one press.");
+        Assert.True(play.Sees("鍋のスープはなくなります"));
         Assert.NotNull(free.store_.equip_);
         play.TapOn("はい");
         play.Settle();

@@ -29,7 +29,8 @@ internal sealed class BoardMenuScreen : Screen
         }
         else if (rows_.IsPressed)
         {
-            Ask("リタイアしますか<br><co=255,0,0>スタミナは戻りません</co>", Retire, focus: 1);
+            string question = LT("リタイアしますか<br><co=255,0,0>スタミナは戻りません</co>");
+            Ask(Hub.player_.sugoroku_!.PlayersCar.salesCount_ > 0 ? question + "<br>" + LT("売れた分のお金も入りません") : question, Retire, focus: 1);
         }
     }
 

@@ -129,7 +129,9 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
         }
         else if (Chosen.topping_.Any(topping => topping.GetMaterial().stockFlag_ != 0))
         {
-            Ask("お店で<co=a92c40>購入できないトッピング</co>が<br>含まれていますが<br>解析しますか", () => Analyse(yield), focus: 1);
+            Ask(
+                LT("<0>は<br>なくなります。", Chosen.name_) + "<br>" + LT("お店で<co=a92c40>購入できないトッピング</co>が<br>含まれていますが<br>解析しますか"),
+                () => Analyse(yield), focus: 1);
         }
         else
         {

@@ -6,6 +6,8 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
     /// <summary>Frames that a place rests where something was just cleared, so that one press doesn't take the floor too.</summary>
     private const int REST = 40;
 
+    private const string AGAIN = "また建てるときは、<0>かかります";
+
     private readonly Written<string> advice_ = new(name => MyFormBase.LT("『<0>』を撤去", MyFormBase.LT(name)));
 
     private (int X, int Y) clearedAt_ = (int.MinValue / 2, 0);
@@ -110,7 +112,10 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
             }
             else if (!Player.IsMainShop())
             {
-                AskToLose(store.name_ + "<br>" + MyFormBase.LT("店舗を撤去しますか"), cell, store.GetBaseModelData().buildCost_);
+                int furniture = store.GetFurnitureWorth();
+                AskToLose(
+                    store.name_ + "<br>" + MyFormBase.LT("店舗を撤去しますか"), cell, store.GetBaseModelData().buildCost_ + furniture,
+                    furniture > 0 ? "家具ごと建てなおすときは、<br><0>かかります" : AGAIN);
             }
         }
         else if (cell.Interior.equip_ != null && store.CheckNeedEquip(cell, null) is { Length: > 0 } missing)
@@ -126,18 +131,23 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
     private void AskForDear(ShopChip cell)
     {
         int price = HeldThing.PriceOf(cell);
-        if (price < DEAR)
+        string? loss = cell.building_ == null ? cell.Interior.equip_?.Loss : null;
+        string question = MyFormBase.LT("<0>を<br>撤去しますか", MyFormBase.LT(NameAt(cell) ?? "")) + (loss == null ? "" : "<br>" + MyFormBase.LT(loss));
+        if (price >= DEAR)
         {
-            Remove(cell);
+            AskToLose(question, cell, price);
+        }
+        else if (loss != null)
+        {
+            Ask(question, cell, focus: 1);
         }
         else
         {
-            AskToLose(MyFormBase.LT("<0>を<br>撤去しますか", MyFormBase.LT(NameAt(cell) ?? "")), cell, price);
+            Remove(cell);
         }
     }
 
-    private void AskToLose(string question, ShopChip cell, int price) =>
-        Ask(question + "<br>" + MyFormBase.LT("また建てるときは、<0>かかります", Area.Sum(price)), cell, focus: 1);
+    private void AskToLose(string question, ShopChip cell, int price, string cost = AGAIN) => Ask(question + "<br>" + MyFormBase.LT(cost, Area.Sum(price)), cell, focus: 1);
 
     private void Remove(ShopChip cell)
     {

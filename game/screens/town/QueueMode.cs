@@ -98,6 +98,10 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
             isOwed_ = false;
             Hub.PlaySe(RESSND_SE_KIRAN_2);
             Town.LookAt(store.chips_.SelectMany(static row => row));
+            if (!store.menu_.IsEmpty())
+            {
+                Hub.AddPopup(MyFormBase.LT("手持ちの一杯を、お品書きにのせました"));
+            }
             if (!Hub.StartFirst(FixEvent.EV_BUILD_WAIT_FLOOR))
             {
                 Hub.StartEvent(FixEvent.EV_BUILD_WAIT_FLOOR_END);
