@@ -16,7 +16,7 @@ public partial class ShopMap
         Player player = apdat_.player_;
         if (model.type_ == StoreData.TYPE_MUSEUM)
         {
-            store.name_ = Language.TranslateText(player.saveName_, true) + " " + Language.LT("<0>号店", player.buildStoresCount_ + 1);
+            store.name_ = player.NameBranch(player.buildStoresCount_ + 1);
             player.buildStoresCount_ = (player.buildStoresCount_ + 1) % 1000;
         }
         if (isBuild == 0)

@@ -59,7 +59,7 @@ public class FriendInfo : ISaved
         player.carData_.recipe_ = recipes[Clerk.EVENT_SUGOROKU];
         var info = new FriendInfo
         {
-            storeName_ = player.saveName_, avater_ = player.avatar_, prefecture_ = player.prefectureIndex_, sugorokuCar_ = player.carData_,
+            storeName_ = player.ChainName, avater_ = player.avatar_, prefecture_ = player.prefectureIndex_, sugorokuCar_ = player.carData_,
         };
         foreach (var clerk in EventClerks(player))
         {

@@ -113,7 +113,7 @@ public partial class RamenRecipe : IBowlSkills, ISaved
     {
         string letters = Letters(name_);
         // Before a game has begun there are no others.
-        return apdat_.player_?.ramenRecipe_.Any(other => other != this && Letters(other.name_) == letters) == true;
+        return apdat_.player_?.GetAllRecipe().Any(other => other != this && Letters(other.name_) == letters) == true;
 
         static string Letters(string name) => string.Concat(name.ToLowerInvariant().Order());
     }

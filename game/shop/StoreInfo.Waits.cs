@@ -60,7 +60,7 @@ public partial class StoreInfo
             Lack.Kitchen => FixEvent.EV_SMALL_KITCHEN,
             Lack.Cook => AddClerkCheck() ? FixEvent.EV_FEW_COOKS : FixEvent.EV_BUSY_COOKS,
             _ => AddClerkCheck() ? FixEvent.EV_FEW_WAITERS : FixEvent.EV_BUSY_WAITERS,
-        }, name_);
+        }, SpokenName);
     }
 
     private bool HasBetterBoilerInStock()

@@ -115,6 +115,9 @@ public partial class StoreInfo
 
     public bool IsPlayerStore() => enemyInfo_ == null && friendInfo_ == null;
 
+    /// <summary>What people call it. Nobody says how large the head shop is, which will grow.</summary>
+    public string SpokenName => IsPlayerStore() && IsMainShop() ? "本店" : name_;
+
     /// <summary>The last number in the name, by which a branch is known; null without one.</summary>
     public int? GetNumber()
     {

@@ -107,7 +107,7 @@ public partial class Clerk : ISaved
     public bool IsWorker() => false;
 
     /// <summary>What fits on a small card: where the family's name comes last, it is left out.</summary>
-    public string GetShortName() => name_.Split(' ')[0];
+    public string GetShortName() => name_.TrimStart().Split(' ')[0];
 
     /// <summary>The looks in one number, as events know them.</summary>
     public int GetModelData() => imgHead_ * 10000 + imgBody_ * 100 + imgArm_;

@@ -226,7 +226,7 @@ public partial class HumanCustomer
         {
             if (store.IsPlayerStore())
             {
-                apdat_.StartFirst(FixEvent.EV_GUEST_WAIT_LIMIT_RETURN, store.name_);
+                apdat_.StartFirst(FixEvent.EV_GUEST_WAIT_LIMIT_RETURN, store.SpokenName);
             }
             GoHomeCustomer(GO_HOME_STATE_LINE_OVER);
         }

@@ -43,7 +43,7 @@ public partial class Player
     public long SumBuildingUpkeep() => GetShopMaps().SelectMany(map => map.builds_).Sum(chip => (long)chip.Building.GetModel().GetRunningCost());
 
     /// <summary>Nobody gives advice any more about a shop that is gone, or has somebody or something new.</summary>
-    public void ForgetAdvice(StoreInfo shop) => delayEventStock_.List.RemoveAll(run => ((DelayEvent)run).repParam_.Split('\t')[0] == shop.name_);
+    public void ForgetAdvice(StoreInfo shop) => delayEventStock_.List.RemoveAll(run => ((DelayEvent)run).repParam_.Split('\t')[0] == shop.SpokenName);
 
     /// <summary>What there will be after the month's end if guests bring as much as last month.</summary>
     public long ForeseeMoney()
@@ -80,14 +80,14 @@ public partial class Player
         }
         if (dear != null)
         {
-            Hub.StartEvent(FixEvent.EV_TOO_DEAR, dear.name_);
+            Hub.StartEvent(FixEvent.EV_TOO_DEAR, dear.SpokenName);
             return;
         }
         foreach (StoreInfo branch in OwnStores().Where(shop => !shop.IsMainShop()))
         {
             if (branch.CloseQuietMonth() is >= 0 and var soup)
             {
-                Hub.StartEvent(FixEvent.EV_SOUP_MISSING, $"{branch.name_}\t{MyFormBase.LT(SoupRecipe.PARAM_NAMES[soup][0])}");
+                Hub.StartEvent(FixEvent.EV_SOUP_MISSING, $"{branch.SpokenName}\t{MyFormBase.LT(SoupRecipe.PARAM_NAMES[soup][0])}");
                 return;
             }
         }

@@ -26,6 +26,8 @@ public partial class Player
         mainShopMap_.LoadFinal();
         mainShopMap_.RenewStreet(prefectureIndex_);
         museumShopMap_.LoadFinal();
+        // The language may be another one now.
+        RenameBranches();
         UpdataMapInfo(null);
         fes_?.LoadFinal();
         var all = GetAllRecipe();

@@ -66,6 +66,27 @@ public partial class Player
 
     public IEnumerable<StoreInfo> OwnStores() => GetShopMaps().SelectMany(map => map.stores_).Where(store => store.IsPlayerStore());
 
+    /// <summary>Gives the chain another name, and its branches with it.</summary>
+    public void Rename(string name)
+    {
+        saveName_ = name;
+        RenameBranches();
+    }
+
+    /// <summary>The chain's name as the player reads it. What he has typed stays marked as his own.</summary>
+    public string ChainName => saveName_.Contains(Friend.OWN_TEXT) ? saveName_ : MyFormBase.LT(saveName_);
+
+    /// <summary>What a branch is called: after the chain, with a number that it keeps.</summary>
+    public string NameBranch(int number) => $"{ChainName} {MyFormBase.LT("<0>号店", number)}";
+
+    private void RenameBranches()
+    {
+        foreach (var branch in museumShopMap_.stores_.Where(shop => shop.IsPlayerStore()))
+        {
+            branch.name_ = branch.GetNumber() is { } number ? NameBranch(number) : branch.name_;
+        }
+    }
+
     /// <summary>The own shops, each as {int[] {map, place among its own shops}, the shop}.</summary>
     public Vector<object[]> GetAllMapPlayerStore()
     {

@@ -41,6 +41,30 @@ public sealed class NewGameTests : IDisposable
         Assert.Contains(player.GetPrefecture().id_, player.GetRegion().prefecture_);
     }
 
+    /// <summary>The town isn't open yet, and what was saved may still have the old name.</summary>
+    [Fact]
+    public void BranchesAreCalledAfterTheirChain()
+    {
+        hub.player_.Rename("湯気屋\b");
+        Assert.Equal("湯気屋\b 1号店", hub.player_.museumShopMap_.stores_.Get(0).name_);
+        hub.player_.museumShopMap_.stores_.Get(0).name_ = "まんぷく 1号店";
+        world.Reopen();
+        Assert.Equal("湯気屋\b 1号店", hub.player_.museumShopMap_.stores_.Get(0).name_);
+    }
+
+    [Fact]
+    public void NoNewBowlHasTheNameOfOneOnAMenu()
+    {
+        var menu = hub.player_.GetMainShopInfo().menu_;
+        for (int i = 0; i < 4; i++)
+        {
+            var bowl = new RamenRecipe(hub.instandNoodlesList_[0].GetRecipe(), hub.instantSoupList_[0].GetRecipe());
+            bowl.DecideName();
+            menu.Add(bowl);
+        }
+        Assert.Equal(4, menu.Select(bowl => string.Concat(bowl.name_.Order())).Distinct().Count());
+    }
+
     /// <summary>Names have their turns, and sooner or later those of colleagues come again.</summary>
     [Fact]
     public void NobodyComesWhoHasTheNameOfAColleague()

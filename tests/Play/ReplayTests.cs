@@ -68,7 +68,8 @@ public sealed class ReplayTests
         Neighbours.Befriend(play.Host.Clock, 2);
         FriendData.GetInstance().RefreshFriendList();
         var (player, services) = (Hub.player_, ZanvoBase.GetInstance());
-        (player.saveName_, player.ramenRecipe_.Get(0).name_) = ("ひみつ亭\b", "ナイショ麺 5\b");
+        player.Rename("ひみつ亭\b");
+        player.ramenRecipe_.Get(0).name_ = "ナイショ麺 5\b";
         var guest = Neighbours.Make(0);
         guest.name_ += '\b';
         Assert.True(Visits.Open(guest, 0));

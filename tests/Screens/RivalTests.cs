@@ -239,7 +239,7 @@ public sealed class RivalTests : IDisposable
         play.Tap(Key.Escape);
         // The month's advice about it comes too late.
         Hub.eventList_[FixEvent.EV_TOO_DEAR].exeNum_ = 0;
-        Hub.StartEvent(FixEvent.EV_TOO_DEAR, branch.name_);
+        Hub.StartEvent(FixEvent.EV_TOO_DEAR, branch.SpokenName);
         // By keys, the first arrow means the answer on its side.
         play.WaitUntil(() => play.Sees("いいえ"));
         play.Settle();

@@ -220,7 +220,7 @@ public sealed class ShopLifeTests : IDisposable
         ];
         foreach (var (advice, answer) in answers)
         {
-            world.Hub.StartEvent(advice, world.Shop.name_);
+            world.Hub.StartEvent(advice, world.Shop.SpokenName);
             Assert.Single(world.Player.delayEventStock_);
             answer();
             Assert.Empty(world.Player.delayEventStock_);

@@ -26,12 +26,12 @@ internal static class BowlRow
         return row;
     }
 
-    /// <summary>What is cooked, without its last word where there is no room for that.</summary>
+    /// <summary>What is cooked, without its last word where there is no room for that. The player's own words keep the mark that they are his.</summary>
     /// <param name="letters">For which there has to be room, the smallest ones unless told otherwise.</param>
     public static string Fit(string name, int width, Font? letters = null)
     {
-        name = MyFormBase.LT(name);
-        return (letters ?? Letters.Small).StringWidth(name) > width ? Shorten(name) : name;
+        string words = MyFormBase.LT(name);
+        return (letters ?? Letters.Small).StringWidth(words) > width ? Shorten(words) : name.Contains(Friend.OWN_TEXT) ? name : words;
     }
 
     /// <summary>Most names end with the same word, which says least.</summary>

@@ -49,7 +49,7 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         offered_ = [.. Enumerable.Range(0, Avatar.TYPE_MAX).Select(PartsOf)];
         // Whoever travels on stays who he is.
         var before = TakesData && SavedShop.Read() is { Avatar: not null } shop ? shop : null;
-        Form.text_ = before?.Name ?? (IsNewGame ? LT(Player.defTeamName) : Hub.player_.saveName_);
+        Form.text_ = before?.Name ?? (IsNewGame ? Player.defTeamName : Hub.player_.saveName_);
         int[] looks = before?.Avatar ?? (IsNewGame ? [] : Hub.player_.avatar_);
         for (int kind = 0; kind < Math.Min(looks.Length, Avatar.TYPE_MAX); kind++)
         {
@@ -132,7 +132,8 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
     {
         if (!IsNewGame)
         {
-            (Hub.player_.saveName_, Hub.player_.avatar_) = (Form.text_, Looks);
+            Hub.player_.Rename(Form.text_);
+            Hub.player_.avatar_ = Looks;
             Close();
         }
         else if (!IsWide && choosesRegion_ == back)

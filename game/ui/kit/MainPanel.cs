@@ -28,6 +28,9 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
     private ITextEntry? entry_;
     private string typed_ = "";
 
+    /// <summary>The present text as the player reads it everywhere else.</summary>
+    private string before_ = "";
+
     /// <summary>The button that has opened it, or null.</summary>
     private Choice? opener_;
 
@@ -36,7 +39,7 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
 
     protected override void Begin()
     {
-        typed_ = text.Replace(OWN, "");
+        typed_ = before_ = LT(text);
         var forms = FormManager.GetInstance();
         opener_ = (forms.GetForm(forms.GetFormIndex(Form) - 1) as SubForm)?.Screen.Focus;
         limit_ = MyFormBase.Jp() || inputMode != KANA ? maxLength : maxLength * 13 / 10;
@@ -51,7 +54,7 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
         {
             // The first letter takes the old name's place, but a refused text is typed on after the message.
             entry_ = Machine.Window.BeginTextEntry(typed_, limit_);
-            entry_.IsMarked = typed_ == text.Replace(OWN, "");
+            entry_.IsMarked = typed_ == before_;
         }
         if (ActionReplay.Keep(entry_.Cancelled) || Back)
         {
@@ -92,7 +95,7 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
             return;
         }
         Close();
-        onTyped(inputMode != KANA ? typed_ : typed_ == text.Replace(OWN, "") ? text : typed_ + OWN);
+        onTyped(inputMode != KANA ? typed_ : typed_ == before_ ? text : typed_ + OWN);
     }
 
     protected override void Draw(Graphics g)
