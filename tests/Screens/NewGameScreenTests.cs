@@ -21,7 +21,7 @@ public class NewGameScreenTests
         play.TapOn("改名");
         play.Step(10);
         Assert.IsType<MainPanel>(play.TopWindow.Screen);
-        foreach (string refused in (string[])["<b>湯気", "  ", "とても長すぎる店の名前"])
+        foreach (string refused in (string[])["<b>湯気", "湯気🍜", "  ", "とても長すぎる店の名前"])
         {
             Retype(play, refused);
             Assert.IsType<DialogScreen>(play.TopWindow.Screen);

@@ -164,14 +164,14 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         GameView.GetInstance().AddTouch(g, GameView.ID_KEYCLICK, 0, 0, SceneWidth(g), IsWide ? View(g).Height : KitchenStage.UPRIGHT, GameView.KEYID_SELECT);
     }
 
-    /// <summary>Who has come to love the shop by this bowl; null for nobody.</summary>
+    /// <summary>Who has come to love the shop by this bowl, the latest of them; null for nobody.</summary>
     private Customer? NewRegular
     {
         get
         {
-            for (int i = 0; i < tasters_.Length; i++)
+            for (int i = Math.Min(now_, tasters_.Length) - 1; i >= 0; i--)
             {
-                if (i < now_ && !wereRegulars_[i] && tasters_[i].Customer.IsRegular())
+                if (!wereRegulars_[i] && tasters_[i].Customer.IsRegular())
                 {
                     return tasters_[i].Customer;
                 }

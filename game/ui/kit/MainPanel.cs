@@ -18,6 +18,9 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
 
     private const string REFUSED = "/|<>", REFUSED_PAIR = "';";
 
+    /// <summary>Between these lie small coloured pictures, of which fonts leave a box or nothing at all.</summary>
+    private const int FIRST_PICTOGRAPH = 0x1F000, FIRST_RARE_KANJI = 0x20000;
+
     /// <summary>Before a text it keeps the text from being translated.</summary>
     private const string OWN = "\b";
 
@@ -76,6 +79,10 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
         if (text.AsSpan().ContainsAny(REFUSED))
         {
             return LT("システムの都合上 <0> は使えません", OWN + string.Join(' ', REFUSED.Select(letter => letter.ToString())));
+        }
+        if (text.EnumerateRunes().Any(static letter => letter.Value is >= FIRST_PICTOGRAPH and < FIRST_RARE_KANJI))
+        {
+            return "利用できない文字があります";
         }
         if (text.Contains(REFUSED_PAIR))
         {

@@ -38,7 +38,7 @@ internal sealed class ContestResultScreen : ContestScreen
             string round = LT("<0>大会", LT(Contest.LEVEL_LIST[Shown.level_]));
             opening_ = LT("これより<co=25,25,255><0></co>の<br><co=25,25,255><1></co>を開催します", $"{name}\t{round}");
             before_ = Shown.oldRank_ < 0
-                ? LT("初参加の<co=25,25,255><0></co><br>何位になれるでしょう…", name) : LT("前回は<co=25,25,255><0>位</co>でしたが<br>今回は・・・", Shown.oldRank_);
+                ? LT("初参加の<co=25,25,255><0></co><br>何位になれるでしょう…", Shown.level_ == 0 ? name : round) : LT("前回は<co=25,25,255><0>位</co>でしたが<br>今回は・・・", Shown.oldRank_);
         }
     }
 
