@@ -110,7 +110,9 @@ public partial class Clerk
         {
             return;
         }
-        apdat_.AddPopup(MyFormBase.LT("<po=m><co=1919ff><0></co>のレベルが<co=1919ff><1></co>に上がった", $"{name_}\t{entry[MASTER_LV]}"), this);
+        // Of several levels at once the last one counts.
+        apdat_.Forget(TellLevel(entry[MASTER_LV] - 1));
+        apdat_.AddPopup(TellLevel(entry[MASTER_LV]), this);
         if (entry[MASTER_OF_MASTER] == 0)
         {
             LearnFrom(master, (int)entry[MASTER_LV]);
@@ -122,6 +124,8 @@ public partial class Clerk
             param_[i] += master.growth_[i];
         }
     }
+
+    private string TellLevel(long level) => MyFormBase.LT("<po=m><co=1919ff><0></co>のレベルが<co=1919ff><1></co>に上がった", $"{name_}\t{level}");
 
     private void LearnFrom(MasterModel master, int lv)
     {

@@ -78,6 +78,7 @@ public partial class Player
     {
         ChangeMoods();
         MapOneHourProcess();
+        Hub.LetTextsAge();
         switch (hour)
         {
             case NIGHT_BEGINS:

@@ -88,6 +88,54 @@ public sealed class NoticeTests : IDisposable
         Assert.Equal((0, 2), (hub.lvupPopup_[0].frame_, hub.popupBuff_[0].frame_));
     }
 
+    /// <summary>In a good shop somebody reaches a level all the time.</summary>
+    [Fact]
+    public void ATextHasItsTurnBetweenTwoLevels()
+    {
+        hub.AddPopup("開店");
+        hub.AddPopup("閉店");
+        for (int i = 0; hub.popupBuff_.Count > 0; i++)
+        {
+            Assert.InRange(i, 0, 500);
+            if (hub.lvupPopup_.Count < 2)
+            {
+                hub.lvupPopup_.Add(new LevelNotice(0, [1, 2, 3], [4, 5, 6]));
+            }
+            host.Clock.Turn(50);
+            hub.UpdataPopup(true);
+            hub.ProlikePopup();
+        }
+    }
+
+    [Fact]
+    public void NobodyInterruptsWhoTellsWhatHeLoves()
+    {
+        hub.likePopup_.Add(new(0, 0, new(), new()));
+        hub.ProlikePopup();
+        hub.lvupPopup_.Add(new LevelNotice(0, [1, 2, 3], [4, 5, 6]));
+        for (int i = 0; hub.likePopup_.Count > 0; i++)
+        {
+            Assert.Equal((i < 300, 0), (true, hub.lvupPopup_[0].frame_));
+            hub.ProlikePopup();
+        }
+    }
+
+    [Fact]
+    public void NobodyIsToldWhatHappenedYesterday()
+    {
+        hub.AddPopup("開店");
+        for (int hour = 0; hour < 8; hour++)
+        {
+            hub.LetTextsAge();
+        }
+        hub.AddPopup("閉店");
+        for (int hour = 0; hour < 8; hour++)
+        {
+            hub.LetTextsAge();
+        }
+        Assert.Equal("閉店", Assert.Single(hub.popupBuff_).text_.GetText());
+    }
+
     [Fact]
     public void TheTickerStartsOverWhenItsTextHasPassed()
     {

@@ -184,7 +184,7 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
-    public void SeveralLevelsOfOneMealAreToldAsOne()
+    public void SeveralLevelsOfAGuestAreToldAsOneAndOnlyAFewWait()
     {
         var guest = new HumanCustomer(world.Hub.customerList_[0]);
         var told = world.Hub.lvupPopup_;
@@ -192,10 +192,15 @@ public sealed class GuestTests : IDisposable
         world.Hub.AddLvupPopup(guest, 100, 10, 1);
         world.Hub.AddLvupPopup(guest, 100, 10, 1);
         Assert.Equal([100, 10, 1], Assert.Single(told).before_);
-        // What is seen already stays, and the next one goes on from there.
-        told[0].frame_ = 5;
+        // Whoever is reading it has time for the next one, too.
+        (told[0].phase_, told[0].frame_, told[0].text_) = (2, 30, "1");
         world.Hub.AddLvupPopup(guest, 100, 10, 1);
-        Assert.Equal(told[0].after_, told[1].before_);
+        Assert.Equal((1, 0, true), (told.Single().phase_, told[0].frame_, told[0].text_ == null));
+        for (int i = 1; i < 9; i++)
+        {
+            world.Hub.AddLvupPopup(new(world.Hub.customerList_[i]), 100, 10, 1);
+        }
+        Assert.Equal([0, 7, 8], told.Select(notice => notice.customerID_));
         told.Clear();
     }
 

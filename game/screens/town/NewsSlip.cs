@@ -33,13 +33,13 @@ internal sealed class NewsSlip
         g.PushClip(0, 0, GameView.GetInstance().WholeWidth, bottom + OVER);
         var place = PlaceAbove(g, bottom);
         inTown &= !Hub.IsTellingText;
-        if (inTown && Hub.lvupPopup_ is [var level, ..])
+        if (inTown && Hub.IsTellingTaste)
+        {
+            DrawTaste(place, Hub.likePopup_[0]);
+        }
+        else if (inTown && Hub.lvupPopup_ is [var level, ..])
         {
             DrawLevel(place, level);
-        }
-        else if (inTown && Hub.likePopup_ is [var taste, ..])
-        {
-            DrawTaste(place, taste);
         }
         else if (Hub.popupBuff_ is [var notice, ..])
         {
@@ -85,7 +85,7 @@ internal sealed class NewsSlip
     {
         var guest = Hub.customerList_[notice.customerID_];
         notice.text_ ??= MyFormBase.LT("<co=1919ff><0></co>のレベルが<co=1919ff><1></co>に上がった", MyFormBase.LT(guest.name_) + '\t' + guest.lv_);
-        string text = Plain(notice, notice.text_);
+        string text = Plain(notice.text_, notice.text_);
         // Beside a festival there may be no room for all of them.
         int changes = 0, shown = 0, room = Widest - TEXT - EDGE - Letters.Bold.StringWidth(text);
         while (shown < notice.before_.Length && changes + WidthOf(notice, shown) <= room)

@@ -1,6 +1,9 @@
 namespace main;
 
-/// <summary>What the game tells over the map, one notice after the other. Answers to a press come first, then levels and tastes, then texts; what has begun is told to its end.</summary>
+/// <summary>
+/// What the game tells over the map, one notice after the other. Answers to a press come first, then levels; after each of them a taste or else a text has
+/// its turn. What has begun is told to its end.
+/// </summary>
 public partial class AppData
 {
     public readonly List<TextNotice> popupBuff_ = [];
@@ -8,6 +11,12 @@ public partial class AppData
     public readonly List<TasteNotice> likePopup_ = [];
 
     private const int SlideFrames = 12, ShownFrames = 60;
+
+    /// <summary>So many levels wait at most. Whoever eats late reaches more of them than anybody can read before noon.</summary>
+    private const int MostLevels = 3;
+
+    /// <summary>After so many hours nobody wants to hear it any more.</summary>
+    private const int OldAfter = 12;
 
     /// <summary>Adds a text unless the same one waits already.</summary>
     /// <param name="ext">The guest or clerk whose head is shown.</param>
@@ -30,6 +39,12 @@ public partial class AppData
     /// <summary>Whoever has turned to something else isn't told any more.</summary>
     public void ForgetAnswer() => popupBuff_.RemoveAll(static notice => notice.IsAnswer);
 
+    /// <summary>Whoever has begun to read it and opens a page then isn't told again afterwards.</summary>
+    public void ForgetReadAnswer() => popupBuff_.RemoveAll(static notice => notice is { IsAnswer: true, HasBegun: true });
+
+    /// <summary>An hour has passed. While the player is on a road, months may.</summary>
+    public void LetTextsAge() => popupBuff_.RemoveAll(static notice => !notice.HasBegun && ++notice.hours_ > OldAfter);
+
     /// <summary>Whoever knows it already isn't told any more.</summary>
     public void Forget(string text)
     {
@@ -39,17 +54,22 @@ public partial class AppData
 
     public void RemoveAllPopup() => popupBuff_.Clear();
 
-    /// <summary>Tells that a kind of guests has reached a level; the numbers are the ones before. Several levels of one meal are told as one.</summary>
+    /// <summary>Tells that a kind of guests has reached a level; the numbers are the ones before. What is told or waits already goes on from there.</summary>
     public void AddLvupPopup(HumanCustomer h, int oldMoney, int oldSpeed, int oldLine)
     {
         var model = h.GetModel();
-        var told = lvupPopup_.FindLast(notice => notice.customerID_ == model.id_);
-        int[] before = told == null ? [oldMoney, oldSpeed, oldLine] : told.IsWaiting ? told.before_ : told.after_;
-        if (told?.IsWaiting == true)
+        int[] after = [model.GetShowParam(0), model.GetShowParam(1), model.GetShowParam(2)];
+        if (lvupPopup_.Find(notice => notice.customerID_ == model.id_) is { } told)
         {
-            lvupPopup_.Remove(told);
+            told.Rise(after);
+            return;
         }
-        lvupPopup_.Add(new LevelNotice(model.id_, before, [model.GetShowParam(0), model.GetShowParam(1), model.GetShowParam(2)]));
+        if (lvupPopup_.Count == MostLevels)
+        {
+            // The first one may be told just now.
+            lvupPopup_.RemoveAt(1);
+        }
+        lvupPopup_.Add(new LevelNotice(model.id_, [oldMoney, oldSpeed, oldLine], after));
     }
 
     /// <summary>Tells that a clerk knows the taste of a kind of guests.</summary>
@@ -60,12 +80,20 @@ public partial class AppData
         likePopup_.Add(new TasteNotice(clerk.clerk_.GetModelData(), model.id_, heard, NoticeText("私の<co=255,0,0>好み</co>はこれです！")));
     }
 
-    /// <summary>Moves the notice about a level on, or else the one about a taste.</summary>
+    /// <summary>Moves on whoever has his turn: a level or a taste.</summary>
     public void ProlikePopup()
     {
-        if (!IsTellingText && !ProLvupPopup() && likePopup_.Count > 0)
+        if (IsTellingText)
+        {
+            return;
+        }
+        if (IsTellingTaste)
         {
             MoveTasteNotice(likePopup_[0]);
+        }
+        else
+        {
+            ProLvupPopup();
         }
     }
 
@@ -114,10 +142,26 @@ public partial class AppData
     public bool IsDrawBackBar() => popupBuff_.Count == 0 && lvupPopup_.Count == 0 && likePopup_.Count == 0;
 
     /// <summary>Whether a text is told to its end, or what came of the player's press: nobody else speaks meanwhile.</summary>
-    public bool IsTellingText => popupBuff_ is [{ IsAnswer: true } or { HasBegun: true }, ..];
+    public bool IsTellingText => popupBuff_ is [{ IsAnswer: true } or { HasBegun: true } or { HasTurn: true }, ..];
+
+    /// <summary>Of levels and tastes it is the turn of these.</summary>
+    public bool IsTellingTaste => likePopup_ is [{ HasBegun: true } or { HasTurn: true }, ..] || likePopup_.Count > 0 && lvupPopup_.Count == 0;
 
     private TextNotice? FirstText(bool stateMain) =>
         popupBuff_.Count == 0 || stateMain && !IsTellingText && (lvupPopup_.Count > 0 || likePopup_.Count > 0) ? null : popupBuff_[0];
+
+    /// <summary>Somebody reaches a level all the time, and others want to be heard, too.</summary>
+    private void LetOthersSpeak()
+    {
+        if (likePopup_ is [var taste, ..])
+        {
+            taste.HasTurn = true;
+        }
+        else if (popupBuff_ is [var text, ..])
+        {
+            text.HasTurn = true;
+        }
+    }
 
     private static TextLayout NoticeText(string text, int lineSpace = 0)
     {
@@ -141,6 +185,7 @@ public partial class AppData
         if (notice.phase_ > 2)
         {
             lvupPopup_.RemoveAt(0);
+            LetOthersSpeak();
         }
     }
 
@@ -163,6 +208,7 @@ public partial class AppData
         if (notice.phase_ > 2)
         {
             likePopup_.RemoveAt(0);
+            LetOthersSpeak();
         }
     }
 }

@@ -9,8 +9,14 @@ public sealed class TextNotice(TextLayout text, object? about)
     /// <summary>It answers what the player has just tried to do.</summary>
     public bool IsAnswer { get; init; }
 
+    /// <summary>It is told next, whoever else waits.</summary>
+    public bool HasTurn { get; set; }
+
     /// <summary>0 sliding in, 1 written, 2 sliding out; and how long.</summary>
     public int phase_, frame_;
+
+    /// <summary>For how many hours of the game it has been waiting.</summary>
+    public int hours_;
 
     /// <summary>Somebody may be reading it.</summary>
     public bool HasBegun => phase_ > 0 || frame_ > 0;
@@ -22,15 +28,24 @@ public sealed class LevelNotice(int customerID, int[] before, int[] after)
     public readonly int customerID_ = customerID;
 
     /// <summary>Budget, eating speed and patience.</summary>
-    public readonly int[] before_ = before, after_ = after;
+    public readonly int[] before_ = before;
+
+    public int[] after_ = after;
 
     /// <summary>Written when it is first shown.</summary>
     public string? text_;
 
     public int phase_, frame_;
 
-    /// <summary>Nobody has seen it yet.</summary>
-    public bool IsWaiting => (phase_, frame_) == (0, 0);
+    /// <summary>They have reached the next level meanwhile. Whoever was reading has time to read that, too.</summary>
+    public void Rise(int[] values)
+    {
+        (after_, text_) = (values, null);
+        if (phase_ > 0)
+        {
+            (phase_, frame_) = (1, 0);
+        }
+    }
 }
 
 /// <summary>A clerk has found out what guests like: -1 sliding in, 0 the clerk speaks, 1 the guest, 2 the ramen is shown.</summary>
@@ -39,4 +54,10 @@ public sealed class TasteNotice(int clerkLook, int customerID, TextLayout clerkT
     public readonly int clerkLook_ = clerkLook, customerID_ = customerID;
     public readonly TextLayout clerkText_ = clerkText, customerText_ = customerText;
     public int phase_ = -1, frame_;
+
+    /// <summary>It is told next, whoever else waits.</summary>
+    public bool HasTurn { get; set; }
+
+    /// <summary>Somebody may be reading it.</summary>
+    public bool HasBegun => phase_ >= 0 || frame_ > 0;
 }
