@@ -21,8 +21,8 @@ public partial class Player
     /// <summary>The trend in force, or null.</summary>
     public Economy? GetEconomy() => Lib.CheckLength(Hub.economyList_, economyIndex_) ? Hub.economyList_[economyIndex_] : null;
 
-    /// <summary>The roulette hangs over the town, or will in a moment.</summary>
-    public bool HasRoulette => economyStep_ != ECONOMY_IDLE;
+    /// <summary>The roulette hangs over the town, or will in a moment: before that, the last guests finish their bowls.</summary>
+    public bool HasRoulette => economyStep_ > ECONOMY_WAIT || economyStep_ != ECONOMY_IDLE && Hub.IsHumanCustomerHomeState();
 
     /// <summary>One frame of the roulette.</summary>
     public void ProEconomy()

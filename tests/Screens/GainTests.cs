@@ -90,6 +90,26 @@ public sealed class GainTests : GameScreenTests
         Assert.Equal((true, 0), (play.Sees("500G"), Player.economyStep_));
     }
 
+    /// <summary>They hang over the street, which has other things to show then.</summary>
+    [Fact]
+    public void GiftsWaitWhileThePlayerBuildsOrReadsTheSales()
+    {
+        foreach (var turnAway in (Action[])[() => Hub.frmGame_.DestructMode(0), () => Hub.frmGame_.ChangeState(GameForm.STATE_LOG_PAGE)])
+        {
+            turnAway();
+            Hub.frmGame_.Gains.Add(new GivenReward(Get.Money(777)));
+            play.Step(Longest);
+            Assert.False(play.Sees("777G"));
+            Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+            for (int i = 0; i < Longest && !play.Sees("777G"); i++)
+            {
+                play.Step();
+            }
+            Assert.True(play.Sees("777G"));
+            play.Step(Longest);
+        }
+    }
+
     /// <summary>A shop or a master comes once, and the grocer says hello as soon as his goods can be seen.</summary>
     [Theory]
     [InlineData(SubForm.TYPE_GET_EVENT, 21, 1)]

@@ -43,7 +43,15 @@ internal sealed class InvestmentsScreen : Screen
         List();
     }
 
-    protected override void End() => MarkedData.EndNewMarks(Player.GetRegion().invests_);
+    /// <summary>What the player has looked at isn't new any more.</summary>
+    protected override void End()
+    {
+        foreach (var plan in Player.GetRegion().invests_.Where(static plan => plan.newDelete_ == 0))
+        {
+            Hub.Forget(InvestScreen.TellFound(plan));
+        }
+        MarkedData.EndNewMarks(Player.GetRegion().invests_);
+    }
 
     /// <summary>Where somebody new asks for help, else where anybody does.</summary>
     private static int FirstTab()

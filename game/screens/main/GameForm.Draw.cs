@@ -11,10 +11,15 @@ public partial class GameForm
     public override void Draw(Graphics g)
     {
         base.Draw(g);
-        if (IsBuildState() || formMan_.GetTopForm() is SubForm { Screen.IsSpeech: false })
+        bool isCovered = formMan_.GetTopForm() is SubForm { Screen.IsSpeech: false };
+        if (IsBuildState() || isCovered)
         {
             // Every page tells the same sum, and so does the builder.
             gains_.Count();
+        }
+        if (isCovered)
+        {
+            apdat_.ForgetReadAnswer();
         }
         if (IsNoDraw())
         {
@@ -32,7 +37,7 @@ public partial class GameForm
         DrawSideButtons(g);
         int bottom = GameView.GetInstance().WholeHeight - (Desk.IsWide ? Taken.Bottom : 0);
         shelf_.Draw(g, PointedRival ?? (IsBuildState() || state_ == STATE_LOG_PAGE ? LookedAtShop() : sideButtons_.Shop), BarWidth, bottom, builds: IsBuildState(), opens: IsWatched && Player.CanCook);
-        if (Active() && !mode_.CoversTown)
+        if (ShowsNews)
         {
             DrawNews(g);
         }

@@ -68,6 +68,12 @@ public partial class GameForm
     /// <summary>The player looks at the running town, and nothing is open over it.</summary>
     private bool IsWatched => state_ == STATE_MAIN && Active();
 
+    /// <summary>Slips can be seen on the shelf; what nobody sees waits.</summary>
+    private bool ShowsNews => Active() && !mode_.CoversTown;
+
+    /// <summary>The same for what hangs over the street.</summary>
+    private bool ShowsBanners => IsWatched && !mode_.CoversTown;
+
     /// <summary>Whether the player builds or moves something on the map.</summary>
     public bool IsBuildState() => mode_?.Builds == true;
 

@@ -52,11 +52,11 @@ public partial class GameForm
         {
             return true;
         }
-        if (!NewsWait)
+        if (ShowsNews && !NewsWait)
         {
             apdat_.UpdataPopup(isMoveOnState());
         }
-        if (!mode_.CoversTown)
+        if (ShowsBanners)
         {
             gains_.Update(IsBannerFree && !Player.HasRoulette);
         }
@@ -204,6 +204,9 @@ public partial class GameForm
         if (first)
         {
             Player.ProEconomy();
+        }
+        if (first && ShowsNews)
+        {
             apdat_.ProlikePopup();
         }
         // Nobody comes between the hand and what it is pressing.
@@ -213,7 +216,7 @@ public partial class GameForm
             return false;
         }
         // What slides in waits until the player sees his town again.
-        if (first && Active() && !mode_.CoversTown && !gains_.IsShown)
+        if (first && ShowsBanners && !gains_.IsShown)
         {
             Player.ProTrophy();
             Player.ProGuestGift();

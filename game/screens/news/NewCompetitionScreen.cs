@@ -13,18 +13,18 @@ internal sealed class NewCompetitionScreen(NewsItem competition) : NewsItemScree
 /// <param name="picture">A scene of the window set, 149 by 45.</param>
 /// <param name="icon">Its sign on a card.</param>
 /// <param name="mark">By which it is found again.</param>
-/// <param name="isWon">Whether the player has been there and won.</param>
-internal sealed class CompetitionNews(string kind, string text, string name, int picture, Icon icon, int[] mark, Func<bool> isWon) : NewsItem
+/// <param name="isKnown">Whether the player has won there by now, or seen it in the list.</param>
+internal sealed class CompetitionNews(string kind, string text, string name, int picture, Icon icon, int[] mark, Func<bool> isKnown) : NewsItem
 {
     private const int PAPER = 157, HEIGHT = 45, CHEERING = 2;
 
-    public static CompetitionNews Of(RallyData rally) => new("大会", "大会が追加されました", rally.name_, RESWINDOW_SEB_RALLY_VENUE, Icon.Trophy, [NewsMark.RALLY, rally.id_], rally.IsWin);
+    public static CompetitionNews Of(RallyData rally) => new("大会", "大会が追加されました", rally.name_, RESWINDOW_SEB_RALLY_VENUE, Icon.Trophy, [NewsMark.RALLY, rally.id_], () => rally.IsWin() || rally.new_ != 0);
 
     public static CompetitionNews Of(Review review) => new("審査", "審査が追加されました", review.name_, RESWINDOW_SEB_FIND_REVIEW, Icon.Scroll, [NewsMark.EXAM, review.id_], () => review.clear_ == 0);
 
     public static CompetitionNews Of(SugorokuMapModel map) => new("すごろく", "すごろくが追加されました", map.name_, RESWINDOW_SEB_SUGOROKU_FIND, Icon.Dice, [NewsMark.ROAD, map.id_], map.IsClear);
 
-    public static CompetitionNews Of(FesData festival) => new("フェス", "フェスが追加されました", festival.GetLongName(), RESWINDOW_SEB_FES_FIND, Icon.Drum, [NewsMark.FESTIVAL, festival.id_], () => festival.highScore_ > 0);
+    public static CompetitionNews Of(FesData festival) => new("フェス", "フェスが追加されました", festival.GetLongName(), RESWINDOW_SEB_FES_FIND, Icon.Drum, [NewsMark.FESTIVAL, festival.id_], () => festival.highScore_ > 0 || festival.new_ != 0);
 
     public override string Title => kind;
 
@@ -36,7 +36,7 @@ internal sealed class CompetitionNews(string kind, string text, string name, int
 
     public override int[] Mark => mark;
 
-    public override bool IsOld => isWon();
+    public override bool IsOld => isKnown();
 
     public override void DrawSmall(Area place) => place.Large(icon);
 
