@@ -17,7 +17,6 @@ internal sealed class EventGrowthScreen(int eventType, Vector<Clerk> team) : Scr
         {
             learned_.Enqueue(Training.AtEvent(clerk));
         }
-        Hub.StartEvent(FixEvent.EV_EVENT_END_CLERK_GROW);
         if (team.Size() > 0 && Hub.player_.GetAllMapPlayerStore().Any(static shop => ((StoreInfo)shop[1]).AddClerkCheck()))
         {
             // Whoever was called from a shop to take part doesn't go back by himself.
@@ -33,5 +32,9 @@ internal sealed class EventGrowthScreen(int eventType, Vector<Clerk> team) : Scr
             return;
         }
         Close();
+        if (team.Size() > 0)
+        {
+            Hub.eventList_[FixEvent.EV_EVENT_END_CLERK_GROW].ExeEvent();
+        }
     }
 }

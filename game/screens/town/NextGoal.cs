@@ -11,7 +11,7 @@ internal sealed class NextGoal
     ];
 
     /// <summary>It is only looked for when one of these figures has changed.</summary>
-    private readonly Written<(int Guests, int Bowls, int Rank, int Grade, int Regulars, int Month, int Open)> text_;
+    private readonly Written<(int Guests, int Bowls, int Rank, int Grade, int Regulars, int Month, int Reached)> text_;
 
     public NextGoal() => text_ = new(_ => Find());
 
@@ -22,19 +22,24 @@ internal sealed class NextGoal
     /// <summary>Empty before the first bowl, and when everything is reached.</summary>
     public string Text => !Player.CanCook ? "" : text_.Of((
         Player.count_[Player.COUNT_GUEST_NUM], Player.count_[Player.COUNT_CREATE_RAMEN], Player.GetStaminaRank(), Player.GetGradeRank(), FixEvent.regularNum_,
-        Hub.Month, CountOpen()));
+        Hub.Month, CountReached()));
 
     /// <summary>Where the player goes for it; null as long as nothing leads there.</summary>
     public Func<Screen>? Page { get; private set; }
 
-    private static int CountOpen()
+    /// <summary>What is open, and all roads and rallies that were found or won: none of them is a goal any longer.</summary>
+    private static int CountReached()
     {
-        int open = 0;
+        int reached = FixEvent.rallyWin_;
         foreach (var (flag, _) in features_)
         {
-            open += Player.CheckEventFlag(flag) ? 1 : 0;
+            reached += Player.CheckEventFlag(flag) ? 1 : 0;
         }
-        return open;
+        foreach (var road in Player.GetRegion().sugoroku_)
+        {
+            reached += (road.find_ == 0 ? 1 : 0) + (road.clear_ == 0 ? 1 : 0);
+        }
+        return reached;
     }
 
     private string Find()
