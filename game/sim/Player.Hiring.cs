@@ -72,6 +72,7 @@ public partial class Player
     /// <param name="worker">Null for somebody of the waiting room.</param>
     public void Dismiss(Clerk clerk, HumanClerk? worker)
     {
+        Hub.Silence(clerk);
         if (worker != null)
         {
             TakeOffWork(worker);

@@ -144,6 +144,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
         if (worker != null)
         {
             Player.Exchange(waiting, worker, eventType);
+            Hub.Silence(worker.clerk_);
             Hub.AddPopup(LT("<0>さんのかわりに、働いてます！", worker.clerk_.name_), waiting);
             Focus = people_;
         }

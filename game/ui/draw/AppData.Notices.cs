@@ -52,6 +52,9 @@ public partial class AppData
         popupBuff_.RemoveAll(notice => notice.text_.GetText() == text);
     }
 
+    /// <summary>Whoever has left, or has lost the place of which he was about to tell, says nothing any more.</summary>
+    public void Silence(Clerk who) => popupBuff_.RemoveAll(notice => notice.about_ == who);
+
     public void RemoveAllPopup() => popupBuff_.Clear();
 
     /// <summary>Tells that a kind of guests has reached a level; the numbers are the ones before. What is told or waits already goes on from there.</summary>
