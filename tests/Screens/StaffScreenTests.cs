@@ -51,6 +51,16 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverIsHalfAsAbleAsHeCouldBePromisesHalfAsMuch()
+    {
+        var skill = Hub.finishSkillList_.First(skill => skill.type_ == FinishSkill.TYPE_SALE_PRICE_UP);
+        Shop.clerk_.RemoveAllElements();
+        Hire(skill.id_, 0).param_ = [.. skill.param_.Take(Clerk.PARAM_LENGTH).Select(needed => needed / 2)];
+        Open(new FinishersScreen());
+        Assert.True(play.Sees($"値段が{skill.effectMax_ / 2}%上がる。"));
+    }
+
+    [Fact]
     public void WithoutAnybodyTheFinishingTouchIsPassedOver()
     {
         Shop.clerk_.RemoveAllElements();

@@ -45,6 +45,9 @@ public class FinishSkill : BaseData
 
     public int GetParamMaxValue(Clerk c) => Params().Sum(c.GetParam);
 
+    /// <summary>What the clerk does with it today, and what makes him better at it.</summary>
+    public string Describe(Clerk c) => $"{MyFormBase.LT(explain_, Math.Max((int)GetStrength(c), 1))}<br>{GetEffectParamStr()}";
+
     public string GetEffectParamStr() => MyFormBase.LT("<0>で効果UP").Replace("<0>", string.Join(" / ", Params().Select(ParamName)));
 
     public string GetEffectParamClerk(Clerk c) => string.Join(" ", Params().Select(i => $"{ParamName(i)} {c.GetParam(i)}"));

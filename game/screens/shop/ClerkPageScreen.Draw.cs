@@ -32,7 +32,7 @@ internal abstract partial class ClerkPageScreen
         }
         jobs_.Current = PlaceOf(Shown);
         var (finish, skill) = (clerk.GetFinishSkill(), clerk.GetEventSkill());
-        finish_ = (finish.name_, $"{LT(finish.name_)}<br>{LT(finish.explain_, finish.effectMax_)}<br>{finish.GetEffectParamStr()}");
+        finish_ = (finish.name_, $"{LT(finish.name_)}<br>{finish.Describe(clerk)}");
         event_ = (skill.name_, $"{LT(skill.name_)}<br>{skill.GetExplain()}<br>{skill.GetMoveExplain()}");
         thought_ = Shown.Trouble ?? Thoughts.Of(Shown);
         ReadMaster(clerk);

@@ -36,7 +36,7 @@ internal sealed class FinishersScreen : Screen
     private static Finisher Read(Clerk clerk)
     {
         var skill = clerk.GetFinishSkill();
-        return new(new(clerk), skill, skill.GetEffectParamClerk(clerk), $"{LT(skill.explain_, skill.effectMax_)}<br>{skill.GetEffectParamStr()}");
+        return new(new(clerk), skill, skill.GetEffectParamClerk(clerk), skill.Describe(clerk));
     }
 
     /// <summary>Without anybody the finishing touch is passed over.</summary>
