@@ -61,6 +61,11 @@ public partial class ShopMap
         {
             store.Dispose();
             stores_.RemoveElement(store);
+            // A branch whose funds have run out leaves as a new month begins, and owes nothing for that.
+            if (!store.IsEnemyStore() && store.monthlyIncome_ > 0)
+            {
+                apdat_.player_.GetMainShopInfo().TakeOverFigures(store);
+            }
             apdat_.player_.ForgetAdvice(store);
             RequestRedraw();
         }

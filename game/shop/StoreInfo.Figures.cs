@@ -30,6 +30,16 @@ public partial class StoreInfo
 
     public void ForgetScores() => scores_ = default;
 
+    /// <summary>Another shop has left before the month's end. What it sold, and what that cost the player, is settled with this one's figures.</summary>
+    public void TakeOverFigures(StoreInfo gone)
+    {
+        monthlyIncome_ += gone.monthlyIncome_;
+        monthlyGuestNum_ += gone.monthlyGuestNum_;
+        monthlyCostRamen_ += gone.IsFriendStore() ? 0 : gone.monthlyCostRamen_;
+        monthlyCostClerk_ += gone.IsFriendStore() ? 0 : gone.monthlyCostClerk_;
+        apdat_.AddPopup(MyFormBase.LT("今月の売上は、本店の帳面へ"));
+    }
+
     public int GetMonthlyProfit() => GetProfit(monthlyIncome_, monthlyCostRamen_, monthlyCostClerk_);
 
     public int GetOldMonthlyProfit(int month) =>

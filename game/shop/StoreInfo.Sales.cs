@@ -104,9 +104,9 @@ public partial class StoreInfo
         apdat_.player_.AddStaminaExp(c.GetModel().lv_ / 4);
         recipe.buyCount_++;
         recipe.seasonCount_++;
-        recipe.AddMonthlyReport();
         monthlyIncome_ += price;
         monthlyCostRamen_ += recipe.GetCostPrice();
+        recipe.AddMonthlyReport();
         c.haveMoney_ = Math.Max(c.haveMoney_ - price, 0);
         c.Ticket.SetTicketInfo(recipe, index);
         return index;

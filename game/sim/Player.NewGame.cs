@@ -44,6 +44,7 @@ public partial class Player
         foreach (var recipe in GetMainShopInfo().menu_.Take(shop.GetBaseModelData().menuNum_))
         {
             var copy = recipe.GetCopy();
+            copy.buyCount_ = 0;
             copy.name_ = copy.NameWith(MyFormBase.LT(shop.menu_.IsEmpty() ? "支店の" : "のれん分け"));
             shop.AddMenu(copy);
         }

@@ -67,7 +67,7 @@ public sealed class FriendShopTests : IDisposable
         (guest.monthlyIncome_, guest.monthlyCostClerk_) = (700, 900_000);
         long income = Player.GetShopMaps().SelectMany(map => map.stores_).Sum(shop => shop.monthlyIncome_), money = Player.GetMoney();
         Player.SettleMonth(4);
-        Assert.Equal(income + Player.GetMoney() - money, ReportRow.List(false).Sum(row => row.Earnings));
+        Assert.Equal(income + Player.GetMoney() - money, ReportRow.List(false).Sum(row => row.Profit));
     }
 
     [Fact]

@@ -58,9 +58,11 @@ public sealed class ShopLifeTests : IDisposable
         Assert.True(world.Player.GetPrefecture().GetEnableCustomer().All(guest => guest.lv_ > 1));
     }
 
-    /// <summary>With what guests pay for the buildings in town, and what these cost.</summary>
-    [Fact]
-    public void TheAccountsOfAMonthAddUpToWhatThePurseHasGained()
+    /// <summary>With what guests pay for the buildings in town, and what these cost, also if the branch there closes in the evening.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheAccountsOfAMonthAddUpToWhatThePurseHasGained(bool closes)
     {
         world.OpenPalace();
         world.OpenTown(1);
@@ -71,9 +73,24 @@ public sealed class ShopLifeTests : IDisposable
         while (world.Hub.save_.ints[AppData.SAVEI_MONTH] == month)
         {
             world.Run(1);
+            if (closes && world.Hub.GetHour() == 20 && player.museumShopMap_.stores_.FirstElement() is { } branch)
+            {
+                Assert.True(branch.monthlyIncome_ > 0);
+                branch.Map.DestructStore(branch.GetParentChip());
+            }
         }
         Assert.True(player.moneyTable_[Player.MONEY_TYPE_GUEST][0][0] > fees);
         Assert.Equal(player.GetMoney() - money, player.GetShopMaps().SelectMany(map => map.stores_).Sum(shop => shop.GetOldMonthlyProfit(month - 1)));
+    }
+
+    /// <summary>They are the head shop's, whose guests have eaten only there.</summary>
+    [Fact]
+    public void TheBowlsOfTheFirstBranchHaveSoldNothingYet()
+    {
+        world.OpenShop();
+        world.Shop.menu_.ElementAt(0).buyCount_ = 42;
+        world.Player.OpenFirstBranch();
+        Assert.Equal(0, Assert.Single(world.Player.museumShopMap_.stores_.ElementAt(0).menu_).buyCount_);
     }
 
     /// <summary>Nobody may wonder for ever why no guest stays, even if he never plays for a whole month.</summary>

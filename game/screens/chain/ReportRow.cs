@@ -16,12 +16,14 @@ public sealed record ReportRow(int Map, int Place, StoreInfo Store, RamenRecipe?
 
     public long Profit => Of(NOW) is var month ? month.Sales - month.Cost : 0;
 
-    /// <summary>What a shop has left the player this month. A friend's sales are his, but its people are paid by the friend.</summary>
-    public long Earnings => Store.IsEnemyStore() ? 0 : Store.IsFriendStore() ? Of(NOW).Sales : Profit;
+    /// <summary>What a shop has left the player this month.</summary>
+    public long Earnings => Store.IsEnemyStore() ? 0 : Profit;
 
-    /// <summary>What came in, what it cost, and how many guests or bowls there were.</summary>
+    /// <summary>What came in, what it cost, and how many guests or bowls there were. What a friend sells is the player's, and the friend bears the costs.</summary>
     /// <param name="month">A month of the last year, from 0, or <see cref="NOW"/>.</param>
-    public (long Sales, long Cost, int Count) Of(int month) => (Recipe, Dish, month) switch
+    public (long Sales, long Cost, int Count) Of(int month) => Store.IsFriendStore() ? Read(month) with { Cost = 0 } : Read(month);
+
+    private (long Sales, long Cost, int Count) Read(int month) => (Recipe, Dish, month) switch
     {
         ({ } own, _, NOW) => (own.monthlySalePrice_, own.monthlyCostPrice_, own.monthlyBuyCount_),
         ({ } own, _, _) => (own.oldMonthlySalePrice_[month], own.oldMonthlyCostPrice_[month], own.oldMonthlyBuyCount_[month]),

@@ -74,7 +74,7 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
         }
         if (row.Recipe != null)
         {
-            Town.Open(new BowlPageScreen([new RamenEntry(row.Recipe)], bowls: store.GetBowl(), purpose: store.IsEnemyStore() ? BowlPurpose.Foreign : BowlPurpose.Own, isSold: true));
+            Town.Open(new BowlPageScreen([new RamenEntry(row.Recipe)], bowls: store.GetBowl(), purpose: store.IsPlayerStore() ? BowlPurpose.Own : BowlPurpose.Foreign, isSold: true));
         }
         else
         {
