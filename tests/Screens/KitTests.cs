@@ -120,6 +120,53 @@ public sealed class KitTests
         Assert.Equal((0, 0), (names.rows_.Current, names.rows_.Position));
     }
 
+    private static readonly Func<Screen>[] pages_ = [() => new MastersScreen(), () => new NationScreen(), () => new StaffScreen()];
+
+    /// <summary>What a page has set up for one shape of the window doesn't stay in the other.</summary>
+    [Theory]
+    [InlineData(0, 240, 640)]
+    [InlineData(1, 240, 640)]
+    [InlineData(1, 640, 240)]
+    [InlineData(2, 640, 240)]
+    public void ATurnedPageLooksAsIfItHadOpenedThere(int page, int before, int width)
+    {
+        using var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        string[] opened = Open(width), turned = Open(before);
+        Assert.Equal(opened, turned);
+
+        string[] Open(int first)
+        {
+            play.Host.Window.Resize(first, 360);
+            play.Open(pages_[page]());
+            play.Settle();
+            play.Host.Window.Resize(width, 360);
+            play.Settle();
+            string[] texts = [.. play.Texts.Select(text => $"{text}").Order()];
+            play.Tap(Key.Escape);
+            play.Settle();
+            return texts;
+        }
+    }
+
+    /// <summary>An upright window is a little lower.</summary>
+    [Fact]
+    public void WhoTurnsTheWindowStillSeesTheChosenLine()
+    {
+        using var play = new PlayedGame(width: 640);
+        var names = play.OpenAlone(new LongList());
+        while (names.rows_.Position == 0)
+        {
+            play.Tap(Key.Down);
+            play.Step();
+        }
+        int foot = (names.rows_.Current + 1) * Area.ROW;
+        play.Host.Window.Resize(240, 360);
+        play.Step(3);
+        Assert.InRange(foot - names.rows_.Position, Area.ROW, names.bar_.Height);
+    }
+
     /// <summary>A second tap there means the same item.</summary>
     [Fact]
     public void WhatIsTappedAtTheEdgeOfAListStaysUnderTheMouse()

@@ -66,4 +66,20 @@ public sealed class StreetTests : GameScreenTests
         play.Step(3);
         Assert.Equal(middle, Player.GetCursor());
     }
+
+    [Fact]
+    public void WhatIsBuiltHangsWhereItWasWhenTheWindowIsTurned()
+    {
+        int[] middle = [.. Player.mainShopMap_.GetStoreMiddle(Shop)];
+        play.Host.Window.Resize(640, 360);
+        play.Step(3);
+        Hub.frmGame_.BuildMode(Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT }).id_);
+        play.Step(10);
+        Hub.frmGame_.SetCursor(middle[0] + 200, middle[1]);
+        play.Step(3);
+        int[] before = [.. Player.GetCursor()];
+        play.Host.Window.Resize(240, 360);
+        play.Step(3);
+        Assert.Equal(before, Player.GetCursor());
+    }
 }

@@ -32,6 +32,9 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     /// <summary>What the mouse points at on the map, and what the tray was written for.</summary>
     private int pointed_ = -1, told_ = -1;
 
+    /// <summary>The size of the view for which the camera was set.</summary>
+    private (int Width, int Height) fitted_;
+
     /// <summary>Where the stamp lies.</summary>
     private (int X, int Y) corner_;
 
@@ -78,18 +81,36 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         int home = Array.FindIndex(found_, one => one.Prefecture == Player.GetPrefecture());
         plans_.Current = Math.Max(home, 0);
         camera_ = new(map_);
-        camera_.SetView(GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight());
-        // The region is always in view, the country as far as there is room.
-        var (x, y) = IsWide ? (Math.Max(JapanMap.Middle.X, 2 * JapanMap.Middle.X - camera_.Width / 2), JapanMap.Middle.Y) : RegionBetween;
-        camera_.SetCursor(x, y);
         Look();
         if (opened != null)
         {
             var office = Array.Find(map_.Places, place => place.IsOffice && Hub.prefectureList_[place.Number] == opened);
             (from_, to_) = ((office.X, office.Y), (office.X, office.Y));
         }
+        FitView();
+    }
+
+    /// <summary>Looks at the region, which is always in view, and at the country as far as there is room; again when the window has been turned.</summary>
+    private void FitView()
+    {
+        var size = (GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight());
+        if (size == fitted_)
+        {
+            return;
+        }
+        fitted_ = size;
+        camera_.SetScale(100);
+        camera_.SetView(fitted_.Width, fitted_.Height);
+        var (x, y) = IsWide ? (Math.Max(JapanMap.Middle.X, 2 * JapanMap.Middle.X - camera_.Width / 2), JapanMap.Middle.Y) : RegionBetween;
+        camera_.SetCursor(x, y);
+        isFollowing_ = found_.Length > 0;
         Follow(1);
         corner_ = FindCorner();
+        if (told_ >= 0)
+        {
+            // The tray may have more room, or less.
+            Tell();
+        }
     }
 
     protected override void End() => map_.Dispose();
@@ -97,6 +118,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     protected override void Update()
     {
         risen_++;
+        FitView();
         if (opened != null)
         {
             WatchMist();

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>Upright, the poster, the stalls and the time table are three pages under one cloth. The great button stays at the foot.</summary>
 internal sealed partial class FestivalScreen
 {
-    private const int PAGES = 3, POSTER = 0, STALLS = 1;
+    private const int PAGES = 3, POSTER = 0, STALLS = 1, TIMES = 2;
 
     /// <summary>Higher, the poster would only have more paper around its prize.</summary>
     private const int POSTER_HEIGHT = 260;

@@ -131,7 +131,12 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     private void TurnPage()
     {
-        if (pages_.Turn(PAGES))
+        if (IsRoomy)
+        {
+            // All pages are seen. If the window is turned, the one goes on that the player is busy with.
+            pages_.Current = slots_.HasFocus || boosts_.HasFocus ? TIMES : cards_.HasFocus || people_.HasFocus ? STALLS : pages_.Current;
+        }
+        else if (pages_.Turn(PAGES))
         {
             invites_ = NOBODY;
         }

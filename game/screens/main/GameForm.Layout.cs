@@ -63,7 +63,10 @@ public partial class GameForm
     internal static Area Town(Graphics g) =>
         new(null, g, VIEW_X, StatusY, TownWidth, VIEW_Y + ViewHeight - Shelf.Height - Taken.Bottom - StatusY);
 
-    /// <summary>Keeps the cursor in the middle when the view has another size than before, or the shop if a smaller one would lose it.</summary>
+    /// <summary>
+    /// Keeps the cursor in the middle when the view has another size than before, or the shop if a smaller one would lose it. What is being built stays
+    /// where it hangs.
+    /// </summary>
     private void FitView()
     {
         var (before, size) = (fittedView_, (ViewWidth, ViewHeight));
@@ -72,7 +75,7 @@ public partial class GameForm
             fittedView_ = size;
             map.UpdateMapChipView();
             ResetOffscreen();
-            if (IsShopWithin(before) && !IsShopWithin(size))
+            if (!mode_.Builds && IsShopWithin(before) && !IsShopWithin(size))
             {
                 LookAtOwnShop();
             }

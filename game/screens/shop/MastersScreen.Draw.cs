@@ -30,6 +30,7 @@ internal sealed partial class MastersScreen
     protected override void Draw(Graphics g)
     {
         var view = BelowCloth(g);
+        rooms_.Columns = IsWide ? 1 : listed_.Length;
         if (IsWide)
         {
             var house = view.Inset(0, 0, surface.Desk.WIDTH, 0);
@@ -296,7 +297,6 @@ internal sealed partial class MastersScreen
     private void DrawNames(Area names)
     {
         names.Fill(Palette.Cedar[2]);
-        rooms_.Columns = listed_.Length;
         int shown = Math.Min(listed_.Length, NAMES), first = Math.Clamp(rooms_.Current - 1, 0, listed_.Length - shown);
         int side = listed_.Length > shown ? ARROW : 3;
         for (int i = 0; i < shown; i++)

@@ -16,6 +16,9 @@ public class Choice(int columns = 1)
     /// <summary>Where the handle of the bar is held, from its upper end; -1 while the list itself is dragged.</summary>
     private int grip_ = -1;
 
+    /// <summary>The size of the view in which the chosen item was brought into sight.</summary>
+    private (int Width, int Height) placedView_;
+
     private int placedRow_ = UNKNOWN, placedCount_ = UNKNOWN, shown_ = UNKNOWN, moved_ = UNKNOWN, max_, rowHeight_;
 
     /// <summary>The item that the mouse was on last, and when; at first longer ago than the choice was drawn.</summary>
@@ -251,18 +254,18 @@ public class Choice(int columns = 1)
     private void Scroll(int way) => position_ = way == 0 ? position_ : Math.Clamp(position_ + way, 0, max_);
 
     /// <summary>
-    /// Brings the choice into view when it or the list's length has changed; a drag alone doesn't bring it back. It goes no further than it has
+    /// Brings the choice into view when it, the list's length or the window has changed; a drag alone doesn't bring it back. It goes no further than it has
     /// to, so that what was tapped stays under the mouse.
     /// </summary>
     private void Follow(int height, int space)
     {
-        int row = Current / Columns;
-        if (row == placedRow_ && Count == placedCount_)
+        var (row, view) = (Current / Columns, (GameView.GetInstance().WholeWidth, GameView.GetInstance().WholeHeight));
+        if (row == placedRow_ && Count == placedCount_ && view == placedView_)
         {
             return;
         }
         position_ = Count == placedCount_ ? position_ : 0;
-        (placedRow_, placedCount_) = (row, Count);
+        (placedRow_, placedCount_, placedView_) = (row, Count, view);
         position_ = Math.Clamp(position_, (row + 1) * height - Math.Max(space, height), row * height);
     }
 }

@@ -80,7 +80,9 @@ public abstract partial class Screen
         }
         int side = Math.Min(GAP, (view.Width - width) / 2);
         int below = button.Y + button.Height + GAP, x = Math.Clamp(button.X + (button.Width - width) / 2, side, view.Width - width - side);
-        return view.At(x, below + height <= view.Height - GAP ? below : Math.Max(button.Y - GAP - height, GAP), width, height).Window(title);
+        // The window may have been made lower since the button was seen.
+        int above = Math.Clamp(button.Y - GAP - height, GAP, Math.Max(view.Height - GAP - height, GAP));
+        return view.At(x, below + height <= view.Height - GAP ? below : above, width, height).Window(title);
     }
 
     /// <summary>Another page lies on the desk, and nothing beside it can be pressed.</summary>

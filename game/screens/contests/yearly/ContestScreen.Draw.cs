@@ -46,6 +46,7 @@ internal abstract partial class ContestScreen
             return;
         }
         var view = BelowCloth(g);
+        Cards.Columns = IsWide ? 1 : Blocks.Length;
         if (IsWide)
         {
             view.Desk(out var scene);
@@ -197,7 +198,6 @@ internal abstract partial class ContestScreen
     {
         page.Fill(Palette.Cedar[2]);
         page = page.Inset(4, 2, 4, 1);
-        Cards.Columns = Blocks.Length;
         var names = page.Top(Announcement == "" ? 20 : 28, out page);
         DrawAnnouncement(names);
         for (int i = 0; i < Blocks.Length && Announcement == ""; i++)
