@@ -381,6 +381,38 @@ public sealed class HandTests
         Assert.Same(Hub.frmGame_, play.Top);
     }
 
+    /// <summary>Something that can't be pressed, and explains itself.</summary>
+    private sealed class Sign : Screen
+    {
+        public Area board_;
+
+        protected override void Draw(Graphics g) => board_ = Window(g, "Sign").At(20, 40, 30, 20).Tip("Wet paint");
+    }
+
+    /// <summary>A mouse rests there, but a finger can't.</summary>
+    [Fact]
+    public void AFingerReadsATipWhereItHasTapped()
+    {
+        using var play = new PlayedGame();
+        var sign = play.OpenAlone(new Sign());
+        Tap(sign.board_.X + 80);
+        Assert.False(play.Sees("Wet paint"));
+        Tap(sign.board_.X + 10);
+        Assert.True(play.Sees("Wet paint"));
+        play.Step(300);
+        Assert.False(play.Sees("Wet paint"));
+
+        void Tap(int x)
+        {
+            foreach (var phase in (FingerPhase[])[FingerPhase.Began, FingerPhase.Ended])
+            {
+                play.Host.Input.Touch(new(1, x, sign.board_.Y + 10, phase));
+                play.Step(3);
+            }
+            play.Step(20);
+        }
+    }
+
     private static (int X, int Y) PlaceOf(int value)
     {
         var view = GameView.GetInstance();

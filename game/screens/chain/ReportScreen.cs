@@ -189,6 +189,9 @@ internal sealed partial class ReportScreen(int month = 0)
                 below.Corner();
             }
             year = year.Inset(8, 0, 0, 0);
+        }
+        if (!chosen.IsDish)
+        {
             DrawLegend(year.Top(11, out year));
         }
         DrawYear(year, chosen);
@@ -367,7 +370,7 @@ internal sealed partial class ReportScreen(int month = 0)
             }
             lineY = next;
             var month = page.At(i * width, 0, width, page.Height + 12);
-            if (month.IsHovered && (sales, cost, count) != default)
+            if (month.IsAskedFor && (sales, cost, count) != default)
             {
                 var tip = row.IsDish ? dishTip_ : shopTip_;
                 month.Tip(tip.Of(((Now + 1 + i) % MONTHS + 1, sales, cost, count)));

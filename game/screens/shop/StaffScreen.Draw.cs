@@ -362,6 +362,10 @@ internal sealed partial class StaffScreen
         {
             words.Text(name, color: Palette.Sumi[1]);
         }
+        else
+        {
+            box.Tip(name);
+        }
         words.Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures.StringWidth(value) > words.Width ? Letters.Small : Letters.Figures);
     }
 }

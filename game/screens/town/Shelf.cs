@@ -97,6 +97,10 @@ internal sealed class Shelf
         {
             words.Text(kind.Name, color: Palette.Sumi[1]);
         }
+        else
+        {
+            box.Tip(kind.Name);
+        }
         if (gain > 0)
         {
             words.Text(more, Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Bold);

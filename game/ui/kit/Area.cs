@@ -203,6 +203,9 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
     /// <summary>The mouse is here, and what is here can be pressed.</summary>
     public bool IsHovered => GameView.GetInstance().IsUnderMouse(g, x, y, width, height);
 
+    /// <summary>Its tip is wanted: the mouse is here, or a finger has just tapped here.</summary>
+    public bool IsAskedFor => GameView.GetInstance().IsAskedFor(g, x, y, width, height);
+
     /// <summary>A finger or the mouse's button is down on it.</summary>
     private bool IsHeld => screen != null && Choice != null && GameView.GetInstance().CheckTouch(GameView.ID_DRUG_CLICK, screen.ValueOf(Choice) + Index);
 }

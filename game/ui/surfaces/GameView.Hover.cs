@@ -2,12 +2,16 @@ namespace surface;
 
 /// <summary>
 /// What the mouse is on. Everything that can be pressed gets an amber frame and the hand cursor, and what has no words on it a tip after
-/// a moment: <see cref="TouchOption.Tip"/> tells it. Whatever registers a touch area has all of that.
+/// a moment: <see cref="TouchOption.Tip"/> tells it. Whatever registers a touch area has all of that. A finger reads the tip of what can't be
+/// pressed when it has tapped there.
 /// </summary>
 public partial class GameView
 {
     /// <summary>How long the mouse rests before the tip comes, in milliseconds.</summary>
     private const int TIP_DELAY = 400;
+
+    /// <summary>For how long after a tap its tip can be read, in milliseconds.</summary>
+    private const int TIP_READ = 4000;
 
     private const int TIP_HEIGHT = 17, TIP_GAP = 4;
 
@@ -23,6 +27,9 @@ public partial class GameView
     /// <summary>What was under it before, and since when.</summary>
     private (long Key, long Since) rests_;
 
+    /// <summary>When a touch was last there, and on which form: what has opened since then wasn't meant.</summary>
+    private (long At, FormBase? Form) touched_;
+
     /// <summary>The mouse is on something that can be pressed.</summary>
     public bool IsOnButton => hovered_.Key != NOTHING && isButton_;
 
@@ -32,10 +39,15 @@ public partial class GameView
         !IsCameraId(id) && id is not (ID_DRUG_CAMERA or ID_OVER or ID_NOTES or ID_TOPPING or ID_VSCROLLBTN or ID_VSCROLLBAR3)
         && (w < WIDE_AREA || h < HIGH_AREA);
 
+    /// <summary>The player wants to know what a place is: the mouse is there, or a finger has just tapped there.</summary>
+    public bool IsAskedFor(Graphics g, int x, int y, int w, int h) => UsesMouse ? IsUnderMouse(g, x, y, w, h)
+        : registTouch && !ShowsKeys && JSystem.CurrentTimeMillis() - touched_.At < TIP_READ && FormManagerBase.GetInstance().GetTopForm() == touched_.Form
+            && new Rect(cornerX_ + g.GetOriginX() + x, cornerY_ + g.GetOriginY() + y, w, h).Contains(lastTouchX, lastTouchY);
+
     /// <summary>Tells what something is that can't be pressed.</summary>
     public void NoteTip(Graphics g, int x, int y, int w, int h, string tip)
     {
-        if (registTouch && UsesMouse && IsMouseIn(g.GetOriginX() + x, g.GetOriginY() + y, w, h))
+        if (IsAskedFor(g, x, y, w, h))
         {
             hovered_ = (TouchComponent.GetKey(x, y), new(cornerX_ + g.GetOriginX() + x, cornerY_ + g.GetOriginY() + y, w, h), false, tip, 0);
             isButton_ = false;
@@ -67,6 +79,7 @@ public partial class GameView
     private void DrawHovered(Graphics g)
     {
         long now = JSystem.CurrentTimeMillis();
+        touched_ = IsTouch() ? (now, FormManagerBase.GetInstance().GetTopForm()) : touched_;
         rests_ = rests_.Key == hovered_.Key && !IsTouch() ? rests_ : (hovered_.Key, now);
         if (hovered_.Key == NOTHING || IsTouch())
         {
