@@ -233,6 +233,7 @@ internal sealed partial class NationScreen
         cloth.Cloth();
         var line = cloth.Inset(12, 1, 8, 3);
         UpperCloth.DrawSum(cloth.At(0, 3, cloth.Width, CURTAIN - 3), Player.GetMoney());
+        UpperCloth.DrawResearch(cloth.At(cloth.Width - POINTS, 4, 50, 17));
         if (!IsWide)
         {
             line.Text(Player.GetRegion().name_, color: Palette.Cream[4], letters: Letters.Figures);
@@ -240,7 +241,6 @@ internal sealed partial class NationScreen
         }
         line.Text("日本めぐりの旅", color: Palette.Cream[4], letters: Letters.Figures);
         line.Inset(TITLE, 0, 0, 0).Text(opened_, color: Palette.Indigo[4]);
-        UpperCloth.DrawResearch(cloth.At(cloth.Width - POINTS, 4, 50, 17));
     }
 
     /// <summary>What is chosen, and what its next level takes.</summary>

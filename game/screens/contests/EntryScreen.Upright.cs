@@ -4,7 +4,7 @@ namespace form;
 internal sealed partial class EntryScreen
 {
     /// <summary>The scene gives way to the sheets, which must hold a bowl's values.</summary>
-    private const int SCENE = 166, SHEETS = 180, HEADS = 26;
+    private const int SCENE = 166, SHEETS = 180, HEADS = 26, LIKES = 24, WITH_HEADS = 42;
 
     private void DrawUpright(Area view)
     {
@@ -37,7 +37,23 @@ internal sealed partial class EntryScreen
                     DrawAdvice(advice.Inset(24, 0, 0, 0));
                 }
                 DrawChances(page);
+                DrawLikes(page.Inset(0, CanCharge ? 30 + Area.BUTTON : 30, 0, 0));
                 break;
+        }
+    }
+
+    /// <summary>What those who judge love, and their heads below it if there is room.</summary>
+    private void DrawLikes(Area page)
+    {
+        for (int i = 0; i < seats_.Length && page.Height >= LIKES; i++)
+        {
+            var seat = seats_[i];
+            int x = page.X + page.Width * (2 * i + 1) / (2 * Math.Max(seats_.Length, 4));
+            if (page.Height >= WITH_HEADS)
+            {
+                seat.Guest.DrawHead(page.G, x, page.Y + WITH_HEADS, seat.Face == Customer.HEAD_WOW ? Customer.HEAD_SMILE : seat.Face, 1);
+            }
+            DrawLikesOf(page.G, x, page.Y + 3, seat);
         }
     }
 

@@ -187,7 +187,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
             var guest = Hub.customerList_[Shown.guest_[i][0]];
             int middle = place.X + place.Width / 2;
             pictures_!.DrawSeb(place.G, middle, place.Y + 69, RESENTRY_HEAD + guest.imgHead_, Customer.HEAD_NORMAL);
-            DrawLikes(place.G, guest, middle, place.Y + 1);
+            DrawLikes(place.G, i, middle, place.Y + 1);
         }
         page.G.PopClip();
         page.Top(1, out page).Fill(Palette.Cream[2]);
@@ -297,11 +297,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
             var guest = Hub.customerList_[Shown.guest_[i][0]];
             int x = curtain.X + curtain.Width * (2 * i + 1) / (2 * count);
             pictures_!.DrawDoll(curtain.G, x, table.Y + 6, guest.imgHead_, Customer.HEAD_NORMAL, RESENTRY_BODY + guest.imgBody_);
-            DrawLikes(curtain.G, guest, x, table.Y - 70);
-            if (Shown.guest_[i][1] == 0)
-            {
-                pictures_.DrawSeb(curtain.G, x - 17, table.Y - 70, RESENTRY_STAR_SMALL);
-            }
+            DrawLikes(curtain.G, i, x, table.Y - 70);
         }
         EntryPictures.DrawWood(table);
         for (int i = 0; i < count; i++)
@@ -310,10 +306,15 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         }
     }
 
-    /// <summary>The soup and the noodles that a judge loves.</summary>
-    private void DrawLikes(Graphics g, Customer guest, int middle, int top)
+    /// <summary>The soup and the noodles that a judge loves, with a star if he counts for more than the others.</summary>
+    private void DrawLikes(Graphics g, int judge, int middle, int top)
     {
+        var guest = Hub.customerList_[Shown.guest_[judge][0]];
         int thick = Shown.GetLikeRamen(guest, Customer.RAMEN_N_THICK), shape = Shown.GetLikeRamen(guest, Customer.RAMEN_N_SHAPE);
         pictures_!.DrawLikes(g, middle, top, 2 * Shown.GetLikeRamen(guest, Customer.RAMEN_S_TYPE) + 1, 2 * (5 * shape + thick) + 1);
+        if (Shown.guest_[judge][1] == 0)
+        {
+            pictures_.DrawSeb(g, middle - 17, top, RESENTRY_STAR_SMALL);
+        }
     }
 }

@@ -130,7 +130,8 @@ internal sealed partial class FriendsScreen
         if (HasServer)
         {
             page.Top(2, out page);
-            page.Top(Area.BUTTON + 2).Inset(0, 0, 0, 2).Item(buttons_, TELL).Button("IDを教える");
+            // Upright there is no shelf on which the number stands, and not everybody sends letters.
+            page.Top(Area.BUTTON + 2).Inset(0, 0, 0, 2).Item(buttons_, TELL).Button(IsWide ? "IDを教える" : tell_);
         }
     }
 }

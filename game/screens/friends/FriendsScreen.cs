@@ -16,7 +16,7 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
     private readonly Tabs tabs_ = new() { Current = tab };
     private readonly Choice buttons_ = new(3) { IsQuiet = true };
     private readonly Written<(int Now, int Most)> count_ = new(count => $"{count.Now}/{count.Most}");
-    private string myNumber_ = "", wanted_ = "";
+    private string myNumber_ = "", wanted_ = "", tell_ = "";
     private bool isLoaded_;
 
     /// <summary>The player's number on the shelf, which he can send to others.</summary>
@@ -36,6 +36,7 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
         base.Begin();
         string number = Friends.GetFriendID();
         myNumber_ = long.TryParse(number, out long id) ? MyFormBase.Comma(id) : "-";
+        tell_ = $"{LT("IDを教える")}  {myNumber_}";
         Neighbours = [new(null)];
     }
 

@@ -103,7 +103,7 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
             case SoupMaterial soup:
                 for (int i = 0; i < SoupRecipe.PARAM_END; i++)
                 {
-                    ValueCell(place, i).Value(SoupRecipe.PARAM_BASE_NAMES[i], soup.GetParam(i));
+                    place = DrawTaste(place, i, soup.GetParam(i));
                 }
                 break;
             case ToppingMaterial topping:

@@ -18,6 +18,9 @@ internal abstract partial class StallScreen
     /// <summary>From this width on everything has its place beside the keeper.</summary>
     private const int ROOMY = 360;
 
+    /// <summary>The lines of all tastes of a soup, and how wide a picture with its figure is.</summary>
+    private const int TASTE_ROWS = 4, SMALL_TASTE = 37;
+
     private const int AMOUNT = 34, BILL = 66, BILL_ROWS = 3;
 
     private static readonly string[] counts_ = [.. Enumerable.Range(0, Trade.MOST + 1).Select(count => count.ToString())];
@@ -54,6 +57,23 @@ internal abstract partial class StallScreen
 
     /// <summary>How high a line of figures is: an upright view has little room for them.</summary>
     protected static int FigureHeight => IsWide ? Area.FIGURE : 14;
+
+    /// <summary>One of a soup's tastes. The few lines of an upright view have room for those that it has, as pictures.</summary>
+    /// <returns>The place of the next one.</returns>
+    protected static Area DrawTaste(Area place, int taste, int value)
+    {
+        if (IsWide || place.Height >= TASTE_ROWS * FigureHeight)
+        {
+            place.At(0, taste / 2 * FigureHeight, place.Width, FigureHeight).Column(taste % 2, 2).Value(SoupRecipe.PARAM_BASE_NAMES[taste], value);
+        }
+        else if (value != 0)
+        {
+            var line = place.Left(SMALL_TASTE, out place).Top(FigureHeight);
+            line.Left(16, out line).Icon(SoupIcons.Of(taste));
+            line.Text(Area.Figure(value), letters: Letters.Bold);
+        }
+        return place;
+    }
 
     /// <summary>What it does in the kitchen.</summary>
     protected abstract void DrawValues(Area place, BaseDataExt good);

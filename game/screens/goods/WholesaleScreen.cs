@@ -75,7 +75,7 @@ internal sealed class WholesaleScreen(int first = 0) : StallScreen(SubForm.TYPE_
         {
             for (int i = 0; i < SoupRecipe.PARAM_BASE_NAMES.Length; i++)
             {
-                place.At(0, i / 2 * FigureHeight, place.Width, FigureHeight).Column(i % 2, 2).Value(SoupRecipe.PARAM_BASE_NAMES[i], soup.param_[i]);
+                place = DrawTaste(place, i, soup.param_[i]);
             }
         }
     }

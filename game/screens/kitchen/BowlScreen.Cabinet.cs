@@ -180,7 +180,15 @@ internal sealed partial class BowlScreen
             }
         }
         var words = plate.Inset(56, 2, 3, 3);
-        words.Top(15).Text(verdicts_[Grade].Praise, letters: Letters.Figures);
+        var praise = words.Top(15);
+        if (!IsWide && !IsLesson && Now == Doing.Choosing)
+        {
+            // No heading tells it there.
+            praise.Right(14, out praise).Text(Area.Figure(Stamina), Graphics.ANCHOR_RIGHT, Player.GetStamina() < Stamina ? Palette.Shu[1] : null, Letters.Figures);
+            praise.Right(14, out praise).Icon(Icon.Bolt);
+        }
+        string verdict = LT(verdicts_[Grade].Praise);
+        praise.Text(verdict, letters: Letters.Figures.StringWidth(verdict) > praise.Width ? Letters.Bold : Letters.Figures);
         words.Bottom(13).Text(Grade == 0 ? "作ると相性がわかります" : Grade == 1 ? "ボーナスは少しだけ" : "相性がいいほど、味がよくなる", color: Palette.Cedar[1]);
     }
 

@@ -186,7 +186,8 @@ internal sealed partial class MastersScreen
         if (IsWide || room.Offer == Offer.IsPupil)
         {
             DrawWay(page.Top(28, out page), room);
-            page.Top(16, out page).Text(next_, color: Palette.Sumi[1]);
+            // Upright there is no portrait with the level beside it.
+            page.Top(16, out page).Text(next_, color: Palette.Sumi[1]).Text(IsWide ? "" : level_, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
         }
         page.Inset(0, 3, 0, 0).Top(14).Text("レベルアップでのびる力", letters: Letters.Bold).Text(pay_, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
         page = page.Inset(0, 18, 0, 0);

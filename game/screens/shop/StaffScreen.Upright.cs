@@ -16,7 +16,9 @@ internal sealed partial class StaffScreen
         {
             DrawUprightPlace(cell.Inset(2, 0, 1, 4));
         }
-        tabs.Inset(2, 2, 2, 0).Tabs(tabs_, 0, tabNames_);
+        var names = tabs.Inset(2, 2, 2, 0);
+        names.Tabs(tabs_, 0, tabNames_);
+        names.Column(WORKING, FLOORS, 0).Mark(false, lacksStaff_);
     }
 
     /// <summary>A floor below every three.</summary>
@@ -32,7 +34,11 @@ internal sealed partial class StaffScreen
         }
         if (floor_ == WORKING)
         {
-            house.At(6, 5 - floors_[WORKING].Position, house.Width - 12, 14).Text(which_, color: Palette.Cedar[1]);
+            // What is urgent stands on the wall, as on the beam of a wide view.
+            var wall = house.At(0, -floors_[WORKING].Position, house.Width, BEAM);
+            var line = lacksStaff_ ? StaffPictures.DrawBeam(wall, Palette.Shu) : wall.Inset(8, 4, 8, -4);
+            int ink = lacksStaff_ ? Palette.Cream[4] : Palette.Cedar[1];
+            line.Text(which_, color: ink).Text(hints_[WORKING], Graphics.ANCHOR_RIGHT, ink);
         }
         house.G.PopClip();
     }

@@ -12,7 +12,7 @@ internal sealed class ControllerScreen() : Screen(UNLISTED)
 
     private static readonly (string Key, string Does)[] keys_ =
     [
-        ("Enter", "えらぶ"), ("Esc", "もどる"), ("M", "メニュー"), ("Tab", "はやさ"), ("W A S D", "動かす"), ("Shift", "下のキー"), ("7 6 B", "横のボタン"), ("F11", "全画面"),
+        ("Enter", "えらぶ"), ("Esc", "もどる"), ("M", "メニュー"), ("Tab", "はやさ"), ("W A S D", "動かす"), ("Shift", "下のキー"), ("7 6 B", "お店のボタン"), ("F11", "全画面"),
     ];
 
     /// <summary>By the numbers of <see cref="Canvas"/>.</summary>

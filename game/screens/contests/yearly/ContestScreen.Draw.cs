@@ -260,7 +260,12 @@ internal abstract partial class ContestScreen
         }
         else
         {
-            place.Top(12).Text(facts.LastScore, color: Palette.Sumi[1]);
+            var last = place.Top(12).Text(facts.LastScore, color: Palette.Sumi[1]);
+            if (!IsWide && facts.Prize is { } prize)
+            {
+                // There is no line for it below.
+                last.Inset(0, 0, SIDE + 12, 0).Text(prizeName_.Of(prize), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+            }
             line.At(line.Width - 8, -14, 14, 14).Icon(Icon.Medal);
         }
     }
