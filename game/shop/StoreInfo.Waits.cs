@@ -26,8 +26,18 @@ public partial class StoreInfo
     private readonly int[] lacks_ = new int[3];
     private int steps_;
 
-    /// <summary>Its share of all waiting, in percent; 0 while too little is known.</summary>
-    public int GetLackShare(Lack lack) => lacks_[0] + lacks_[1] + lacks_[2] is var all && all < ENOUGH ? 0 : (100 * lacks_[(int)lack] + all / 2) / all;
+    /// <summary>Its share of all waiting, in percent; 0 while too little is known. The three together always make a hundred.</summary>
+    public int GetLackShare(Lack lack)
+    {
+        int all = lacks_[0] + lacks_[1] + lacks_[2], before = 0;
+        for (int i = 0; i < (int)lack; i++)
+        {
+            before += lacks_[i];
+        }
+        return all < ENOUGH ? 0 : Rounded(before + lacks_[(int)lack]) - Rounded(before);
+
+        int Rounded(int part) => (100 * part + all / 2) / all;
+    }
 
     /// <summary>Counts what stands still.</summary>
     public void Note(Lack lack, int count)

@@ -250,11 +250,12 @@ public sealed class TownScreenTests : GameScreenTests
 
         // The evening's guests aren't forgotten overnight, nor what they waited for.
         FoundBranch().AddScore(90);
+        Shop.Note(Lack.Waiter, 50);
         Shop.Note(Lack.Cook, 300);
-        Shop.Note(Lack.Kitchen, 100);
+        Shop.Note(Lack.Kitchen, 50);
         Hub.SaveGame(false, true);
         Hub.LoadGame();
         Assert.Equal((42, 46), (Shop.GetRating(), Player.museumShopMap_.stores_.LastElement().GetRating()));
-        Assert.Equal(75, Shop.GetLackShare(Lack.Cook));
+        Assert.Equal((75, 100), (Shop.GetLackShare(Lack.Cook), Enum.GetValues<Lack>().Sum(Shop.GetLackShare)));
     }
 }
