@@ -91,7 +91,7 @@ internal sealed class ClearPointScreen : Screen
         var paper = IsWide ? view.At(Math.Min(424, view.Width - 212), 6 + high, 206, 318) : view.At(4, 112 + high, view.Width - 8, view.Height - 114);
         var page = paper.Window(region_);
         var button = page.Bottom(Area.KEY, out page);
-        if (IsWide && opens_ != "")
+        if (opens_ != "")
         {
             var open = page.Bottom(OPENS, out page);
             if (IsDone)

@@ -66,6 +66,10 @@ internal sealed class FestivalPanel(Fes festival)
         DrawScore(score.Inset(3, 0, 4, 0));
         var tag = shelf.Inset(3, 0, 0, 0);
         tag.Plate(Palette.Cedar[0], Palette.Amber[4]).Centred(festival.IsFrenzy() ? "熱狂！" : NameOf(entry), letters: Letters.Bold);
+        if (!festival.IsFrenzy() && festival.GetBoost(entry) is { } boost)
+        {
+            tag.Tip(boost.Explain());
+        }
     }
 
     /// <summary>Wooden tags on a rod: what is over, what works, and what is still to come. An arrow walks along.</summary>
