@@ -25,6 +25,12 @@ public sealed partial class Layout
         return reached;
     }
 
+    /// <summary>Whether one can step from a cell onto floor where nothing stands.</summary>
+    public bool HasFreeFloorBeside((int X, int Y) cell) => sides.Any(side => IsFreeFloor((cell.X + side.X, cell.Y + side.Y)));
+
+    private bool IsFreeFloor((int X, int Y) cell) =>
+        IsInside(cell) && Grid[cell.X, cell.Y] is var row && row["floor"] == StorePart.Floor && row["object"] == StorePart.Nothing;
+
     private bool IsInside((int X, int Y) cell) => cell.X >= 0 && cell.Y >= 0 && cell.X < Grid.Width && cell.Y < Grid.Height;
 
     /// <summary>Sides that a wall, a counter, a table or equipment closes.</summary>

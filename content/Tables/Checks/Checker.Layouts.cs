@@ -40,6 +40,7 @@ public sealed partial class Checker
         var seats = grid.Cells.Where(cell => layout.SeatsAt(cell.X, cell.Y) > 0).ToArray();
         Report(seats.Where(seat => !guests.Contains(seat)), "Guests can't reach this seat");
         Report(seats.Where(seat => !clerks.Contains(seat)), "Clerks can't reach this seat");
+        Report(grid.Cells.Where(cell => grid[cell.X, cell.Y]["object"] == StorePart.Entrance && !layout.HasFreeFloorBeside(cell)), "The door opens onto furniture");
         Report(layout.Equipment.Select(place => (place.X, place.Y)).Where(place => !clerks.Contains(place)), "Clerks can't reach this equipment");
 
         void Report(IEnumerable<(int X, int Y)> cells, string message)
