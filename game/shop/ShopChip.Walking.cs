@@ -5,18 +5,20 @@ public partial class ShopChip
 {
     private const short OUTSIDE = -2, BARRED = -1;
 
-    /// <summary>Whether a counter stands on a neighbour.</summary>
-    public bool isBesideCounter_;
+    /// <summary>The direction of a neighbour on which a counter stands; -1 for none.</summary>
+    public int counterSide_ = -1;
+
+    public bool IsBesideCounter => counterSide_ != -1;
 
     /// <summary>Works out the steps to all neighbours.</summary>
     public void UpdateNeighborRouteCost()
     {
         object? thisObj = GetObject();
-        isBesideCounter_ = false;
+        counterSide_ = -1;
         for (int dir = 0; dir < Lib.DIR_LIST.Length; dir++)
         {
             ShopChip? next = GetNeighbor(dir);
-            isBesideCounter_ |= next?.store_?.GetPartsType() == StoreParts.TYPE_COUNTER;
+            counterSide_ = next?.store_?.GetPartsType() == StoreParts.TYPE_COUNTER ? dir : counterSide_;
             int factor = next == null || next.IsWall()
                 ? OUTSIDE
                 : CheckThisObj(dir, thisObj) ? next.GetStepFactor(dir, this, thisObj) : BARRED;

@@ -94,6 +94,7 @@ public partial class HumanClerk
         ClearTargetChip();
         if (IsAtEase())
         {
+            LookOverCounter();
             return;
         }
         if (!TidySideOrders() || !TidyOrders())
@@ -113,7 +114,17 @@ public partial class HumanClerk
         bool busy = mainCategory_ == MAIN_CATEGORY_SERVICE ? FetchEmptyBowl() || Serve() : Cook();
         if (!busy && !DropEmptyBowls() && !WaitAtCounter())
         {
+            LookOverCounter();
             UseIdleTime();
+        }
+    }
+
+    /// <summary>Waiters who wait look where the guests are.</summary>
+    private void LookOverCounter()
+    {
+        if (mainCategory_ == MAIN_CATEGORY_SERVICE && GetUnderChip() is ShopChip { IsBesideCounter: true } chip)
+        {
+            dir_ = chip.counterSide_;
         }
     }
 
@@ -123,7 +134,7 @@ public partial class HumanClerk
     /// </summary>
     private bool IsAtEase() =>
         !Shop.HasChores && !Shop.IsSetEquip(StoreEquip.TYPE_OTHER) && order_.Size() == 0 && sideOrder_.Size() == 0 && emptyBowlCount_ == 0
-        && physical_ > 0 && (mainCategory_ == MAIN_CATEGORY_COOKING || GetUnderChip() is ShopChip { isBesideCounter_: true })
+        && physical_ > 0 && (mainCategory_ == MAIN_CATEGORY_COOKING || GetUnderChip() is ShopChip { IsBesideCounter: true })
         && !apdat_.IsNightTime() && !apdat_.player_.IsReviewStart();
 
     /// <summary>Passes side orders on to those who make or serve them; false when they make no sense.</summary>
@@ -333,22 +344,25 @@ public partial class HumanClerk
     private bool WaitAtCounter()
     {
         if (mainCategory_ == MAIN_CATEGORY_COOKING || emptyBowlCount_ > 0 || (apdat_.IsNightTime() && !IsPhysicalMax())
-            || GetUnderChip() is ShopChip { isBesideCounter_: true })
+            || GetUnderChip() is ShopChip { IsBesideCounter: true })
         {
             return false;
         }
         CacheArray<ShopChip> counters = Shop.GetCounterChips();
-        foreach (HumanClerk colleague in Shop.clerk_)
+        for (int i = counters.Count - 1; i >= 0; i--)
         {
-            if (colleague != this && colleague.GetUnderChip() is ShopChip chip)
+            if (GetCounterPos(counters[i], true) is { } place && Map.GetCellLocation(place[0], place[1]) is var cell && IsTaken(Map.GetMapChip(cell[0], cell[1])))
             {
-                counters.RemoveElement(chip);
+                counters.RemoveElementAt(i);
             }
         }
         if (Any(counters) is not { } counter || GetCounterPos(counter, true) is not { } pos)
         {
             return false;
         }
+        int[] goal = Map.GetCellLocation(pos[0], pos[1]);
+        // The others choose before he sets out.
+        (moveGoalX_, moveGoalY_) = (goal[0], goal[1]);
         var walk = new WalkWork(AddWork(SCR_FREE_MOVE));
         (walk.X, walk.Y) = (pos[0], pos[1]);
         return true;

@@ -173,6 +173,19 @@ public partial class HumanClerk
     public int[] GetTableOffset(int type, int frame) =>
         !StoreParts.IsFreeBuild(type) && Lib.CheckLength(TABLE_OFFSET, frame) ? TABLE_OFFSET[frame] : NO_OFFSET;
 
+    /// <summary>Whether a colleague stands on a cell, or is on his way there.</summary>
+    private bool IsTaken(ChipBase? cell)
+    {
+        foreach (HumanClerk colleague in Shop.clerk_)
+        {
+            if (colleague != this && (colleague.GetUnderChip() == cell || Map.GetMapChip(colleague.moveGoalX_, colleague.moveGoalY_) == cell))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
     private int[] BesideCounter(ShopChip chip, int frame)
     {
         int[] across = Lib.CheckLength(ACROSS, frame) ? ACROSS[frame] : NO_OFFSET;

@@ -251,8 +251,11 @@ public partial class HumanClerk
         {
             foreach (ShopChip chip in row)
             {
-                bool free = type == StoreParts.TYPE_KITCHEN_FLOOR || chip.store_?.GetParts() is not { } parts || parts.IsFreeBuild();
-                if (chip.store_?.GetFloor()?.type_ == type && free && Lib.Random(++count) == 0)
+                StoreParts? parts = chip.store_?.GetParts();
+                bool fits = chip.store_?.GetFloor()?.type_ == type && (type == StoreParts.TYPE_KITCHEN_FLOOR || parts == null || parts.IsFreeBuild());
+                // One stands in a table or a colleague only where there is nothing else.
+                bool isFree = parts == null && !IsTaken(chip);
+                if (fits && (isFree ? Lib.Random(++count) == 0 : count == 0))
                 {
                     found = chip;
                 }

@@ -100,13 +100,12 @@ public partial class HumanCustomer
         if (buildQueueIndex_ == 0)
         {
             dir_ = 2;
-            if (!ArriveVisitQueue(build))
+            if (ArriveVisitQueue(build))
             {
-                return false;
+                AddCommand(Command(SCR_VISIT_BUILD, 0, 0, 0));
+                FinishCommand();
+                return true;
             }
-            AddCommand(Command(SCR_VISIT_BUILD, 0, 0, 0));
-            FinishCommand();
-            return true;
         }
         int[] pos = apdat_.GetVisitOrderPosition(Map, buildAx_, buildAy_, buildQueueIndex_, 0);
         if (Move(pos[0], pos[1], 0))

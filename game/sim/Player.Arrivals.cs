@@ -207,6 +207,22 @@ public partial class Player
         {
             guest.Home();
         }
+        guest.appearWait_ = FindGap(guest);
+    }
+
+    /// <summary>The steps that a new guest stays behind others who come the same way, so that each of them can be seen.</summary>
+    private static int FindGap(HumanCustomer guest)
+    {
+        const int BREADTH = 16, STEPS = 8;
+        int gap = 0;
+        foreach (HumanBase human in Hub.humans_[AppData.HUMAN_CUSTOMER])
+        {
+            if (human != guest && human.map_ == guest.map_ && Math.Abs(human.x_ - guest.x_) < BREADTH && Math.Abs(human.y_ - guest.y_) < BREADTH / 2)
+            {
+                gap = Math.Max(gap, ((HumanCustomer)human).appearWait_ + STEPS);
+            }
+        }
+        return gap;
     }
 
     /// <summary>Sends a guest to a building in town, if one attracts it.</summary>

@@ -160,6 +160,50 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverMovesUpBeforeABuildingMakesRoomForTheNext()
+    {
+        world.OpenTown(0);
+        var town = world.Player.museumShopMap_;
+        ShopChip building = town.GetBuildChip(ChipModel.BUILD_TYPE_FACILITY)[0];
+        building.building_.visitHuman_ = [Guest()];
+        HumanCustomer first = Waiting(), next = Waiting();
+        Stand(first, 1);
+        Stand(first, 0);
+        Stand(next, 1);
+        Assert.InRange(Math.Abs(first.x_ - next.x_), 7, 9);
+
+        HumanCustomer Waiting()
+        {
+            var guest = Guest();
+            guest.SetMap(town);
+            guest.SetPosition(building.GetCellCenter(), 0);
+            guest.GoBuild(building);
+            guest.ClearScript();
+            guest.AddCommand([HumanCustomer.SCR_VISIT_BUILD_QUEUE, 0]);
+            return guest;
+        }
+
+        static void Stand(HumanCustomer guest, int place)
+        {
+            guest.buildQueueIndex_ = place;
+            for (int i = 0; i < 20; i++)
+            {
+                guest.Update(0);
+            }
+        }
+    }
+
+    [Fact]
+    public void WhoeverComesTheSameWayAtOnceStaysBehindTheOthers()
+    {
+        for (int i = 0; i < 50; i++)
+        {
+            world.Player.AddCustomer(world.Player.mainShopMap_, world.Hub.customerList_[0], false, false);
+        }
+        Assert.All(world.Guests.GroupBy(guest => (guest.x_, guest.y_)), together => Assert.Distinct(together.Select(guest => guest.appearWait_)));
+    }
+
+    [Fact]
     public void WhoFindsTheStageFullLooksAtTheTownInstead()
     {
         world.OpenTown(0);

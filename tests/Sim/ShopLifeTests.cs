@@ -206,6 +206,11 @@ public sealed class ShopLifeTests : IDisposable
         }
         World.Equip(world.Shop, equipment);
         world.Hub.storeEquipList_[BOILER_FOR_TWO].Add(1);
+        if (advice == FixEvent.EV_BUSY_WAITERS)
+        {
+            // The two of the first day are equally slow.
+            world.Shop.clerk_.Single(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING).clerk_.param_[Clerk.PARAM_COOK] = 200;
+        }
         world.Run(5000);
         while (world.Shop.FindSleeper() != null)
         {
@@ -300,6 +305,27 @@ public sealed class ShopLifeTests : IDisposable
         var job = waiter.Job;
         world.Player.LetRest(waiter);
         Assert.Equal(job, Job.For(waiter.clerk_, world.Shop));
+    }
+
+    /// <summary>Whoever has nothing to do stands ready for the guests, and in nobody's place.</summary>
+    [Fact]
+    public void WaitersWaitApartAndLookAtTheCounter()
+    {
+        world.Hub.save_.ints[AppData.SAVEI_SEC] = 9 * AppData.HOUR;
+        world.Player.ExpansionMainShop();
+        world.Player.ExpansionMainShop();
+        for (int i = 0; i < 3; i++)
+        {
+            world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, 0, 60);
+        }
+        HumanClerk[] waiters = [.. world.Shop.clerk_.Where(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_SERVICE)];
+        Array.ForEach(waiters, waiter => waiter.SetPosition(world.Shop.equipChips_.ElementAt(0).GetCellCenter(), 0));
+        for (int i = 0; i < 300; i++)
+        {
+            Player.MoveWalkers(0);
+        }
+        Assert.Distinct(waiters.Select(waiter => waiter.GetUnderChip()));
+        Assert.All(waiters, waiter => Assert.Equal(StoreParts.TYPE_COUNTER, ((ShopChip)waiter.GetUnderChip()).GetNeighbor(waiter.dir_)?.store_?.GetPartsType()));
     }
 
     /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>
