@@ -49,6 +49,25 @@ public class RegionTests
         }
     }
 
+    /// <summary>Nobody is asked to set out for a place to which somebody has taken him already.</summary>
+    [Fact]
+    public void WhereThePlayerWasTakenNoRoadOpensLater()
+    {
+        using var world = new World(1);
+        var events = world.Hub.eventList_.Where(one => one != null).ToArray();
+        var rides = from ride in events from step in ride.moveScript_ where step[0] == FixEvent.EVENT_TYPE_TAKE_ALONG select (ride, Road: step[1]);
+        foreach (var (ride, road) in rides)
+        {
+            var offer = Array.Find(events, one => Array.Exists(one.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_ASK && step[2..].Contains(ride.id_))) ?? ride;
+            foreach (var opener in events.Where(one => Array.Exists(one.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_FIND_SUGOROKU && step[1] == road)))
+            {
+                bool isOver = Array.Exists(offer.termScript_, term => term[0] == FixEvent.TERM_MOVE_EVENT && term[1] == opener.id_)
+                    || Array.Exists(opener.termScript_, term => term[0] == FixEvent.TERM_BEFORE_EVENT && term[1] == ride.id_);
+                Assert.True(isOver, $"{opener.id_} after {ride.id_}");
+            }
+        }
+    }
+
     private static void AssertAwaited(int opens, string name, params int[] terms)
     {
         var awaited = FixEvent.GetAwaitedWay();

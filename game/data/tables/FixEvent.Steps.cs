@@ -243,6 +243,8 @@ public partial class FixEvent
     /// <summary>Whoever has driven there himself has nothing new to see.</summary>
     private static SubForm? TakeAlong(SugorokuMapModel road)
     {
+        // He may never have been told of the road, but can drive it himself from now on.
+        road.find_ = 0;
         if (road.Reach() is not { } place)
         {
             return null;
