@@ -8,9 +8,12 @@ public sealed class Main : IApplication
     /// <summary>Frames a second; forms may want others.</summary>
     private const int FPS = 20;
 
-    private const string SERVER_PREF = "SERVER", SERVER_KEY_PREF = "SERVER_KEY";
+    private const string SERVER_PREF = "SERVER", SERVER_KEY_PREF = "SERVER_KEY", FULL_SCREEN_PREF = "FULL_SCREEN";
 
     private readonly FormManager forms_ = new();
+
+    /// <summary>The window fills the screen, as far as the next start will know. Null as long as nothing may be written.</summary>
+    private bool? isFullScreen_;
 
     public Main() => Init(this);
 
@@ -33,6 +36,7 @@ public sealed class Main : IApplication
             return;
         }
         Storage.RemoveLeftovers();
+        RestoreFullScreen();
         NameServer();
         Config.Init();
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
@@ -59,6 +63,7 @@ public sealed class Main : IApplication
     protected override void OnUpdate()
     {
         forms_.tagFps_ = FPS;
+        KeepFullScreen();
         try
         {
             forms_.Execute();
@@ -70,6 +75,27 @@ public sealed class Main : IApplication
     }
 
     protected override void OnDraw() => forms_.OnDraw();
+
+    private void RestoreFullScreen()
+    {
+        if (PlayerPrefs.HasKey(FULL_SCREEN_PREF))
+        {
+            Machine.Window.FullScreen = PlayerPrefs.GetInt(FULL_SCREEN_PREF) != 0;
+        }
+        isFullScreen_ = Machine.Window.FullScreen;
+    }
+
+    /// <summary>The next start finds it as it is now, whether the settings have changed it or a key.</summary>
+    private void KeepFullScreen()
+    {
+        bool isFull = Machine.Window.FullScreen;
+        if (isFullScreen_ is { } before && before != isFull)
+        {
+            isFullScreen_ = isFull;
+            PlayerPrefs.SetInt(FULL_SCREEN_PREF, isFull ? 1 : 0);
+            PlayerPrefs.Save();
+        }
+    }
 
     /// <summary>The settings file may name a server on the web, in place of the town in the program. Without one no request leaves the machine.</summary>
     private static void NameServer()

@@ -131,6 +131,28 @@ public sealed class SettingsTests
         return pixels.ToHashCode();
     }
 
+    /// <summary>Also if the player doesn't go back first.</summary>
+    [Fact]
+    public void WhatIsSetLastsUntilTheNextStart()
+    {
+        string home;
+        using (var play = new PlayedGame(width: 640))
+        {
+            play.WaitFor<TitleForm>();
+            play.Open(new ConfigForm());
+            play.Settle();
+            play.TapOn("全画面");
+            play.TapOn("縦長");
+            Assert.True(play.CloseWindow());
+            home = play.Host.System.DataFolder;
+            // The game that ends takes its folder along.
+            play.Host.System.DataFolder = Directory.CreateTempSubdirectory("noren-").FullName;
+        }
+        using var next = new PlayedGame(prepare: host => host.System.DataFolder = home, width: 640);
+        next.WaitFor<TitleForm>();
+        Assert.Equal((true, false), (Machine.Window.FullScreen, surface.Desk.IsWide));
+    }
+
     /// <summary>An upright view stands in the middle of a wide window, and is touched there.</summary>
     [Fact]
     public void TheShapeChangesAtOnceAndBackAgain()

@@ -66,11 +66,12 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
             else if (row.Answers.Current != Read(row) || row.Answers.Current == languages_.Length && row.Value == GameView.VALUE_KEY && row.Answers.IsPressed)
             {
                 Write(row);
+                // The window may close at any moment.
+                Hub.ReserveSystem();
             }
         }
         if (Back)
         {
-            Hub.ReserveSystem();
             Close();
         }
     }
