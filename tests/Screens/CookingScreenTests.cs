@@ -188,6 +188,24 @@ public sealed class CookingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void FlourThatHasRunOutIsBoughtBeforeTheMachineStarts()
+    {
+        World.EndLessons();
+        Player.EventFlagOn(Player.FLAG_OPEN_S_N_CREATE);
+        var flours = Array.FindAll(Hub.noodlesMaterialList_, static material => material.type_ == NoodlesMaterial.TYPE_WHEAT);
+        foreach (var flour in flours)
+        {
+            flour.stockFlag_ = 0;
+            flour.SetNum(flour == flours[0] ? 1 : 0);
+        }
+        play.Open(new NoodleScreen());
+        play.Press(Key.Right);
+        play.TapOn("開始");
+        play.Settle();
+        Assert.True(play.Sees("の購入"), string.Join(" | ", play.Texts));
+    }
+
+    [Fact]
     public void RalliesAreOnlyReadAboutInTheKitchen()
     {
         Player.EventFlagOn(Player.FLAG_RALLY_OPEN);

@@ -104,15 +104,25 @@ public sealed class GrocerTests : GameScreenTests
         Assert.NotSame(shop, play.Top);
     }
 
-    [Fact]
-    public void AfterALookAtSellingTheBasketHoldsWhatItHeld()
+    /// <summary>Nor does anybody leave without it who only wants to go back.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AfterALookAtSellingTheBasketHoldsWhatItHeld(bool goesBack)
     {
         Open(SubForm.FOOD_SHOP_TAB_TOPPING);
         play.Press(Key.Enter, Key.Enter);
         play.TapOn("売る");
         play.Settle();
         Assert.Equal(0, Pork.reserveNum_);
-        play.TapOn("買いに戻る");
+        if (goesBack)
+        {
+            play.Press(Key.Escape);
+        }
+        else
+        {
+            play.TapOn("買いに戻る");
+        }
         play.Settle();
         Assert.Equal(2, Pork.reserveNum_);
     }

@@ -40,7 +40,7 @@ public sealed class MapBuildingTests : GameScreenTests
         Select(moved);
         Select(covered);
         Assert.Equal(SubForm.TYPE_DIALOG, play.TopWindow.type_);
-        play.Tap(Key.Enter);
+        play.TapOn("はい");
         play.Step(3);
         Assert.Same(model, covered.building_.GetModel());
         Assert.Null(moved.building_);

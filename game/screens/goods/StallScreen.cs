@@ -118,11 +118,18 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
         }
     }
 
+    /// <summary>Whoever has filled a basket and turned the stall round since comes back to it first.</summary>
     private void Leave(bool settles)
     {
         if (settles)
         {
             Settle();
+        }
+        if (waiting_.Length > 0)
+        {
+            Trade.Clear();
+            Open(!Trade.Sells);
+            return;
         }
         Close();
         _ = Farewell != 0 && TellFirst(Farewell);

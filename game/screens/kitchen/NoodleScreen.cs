@@ -117,7 +117,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
         {
             Decide();
         }
-        else if (PressedSoft(AppData.SOFT_KAISI))
+        else if (PressedSoft(AppData.SOFT_KAISI) && !BuysMissing())
         {
             Start();
         }
@@ -148,12 +148,22 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
         }
     }
 
-    /// <summary>Enter leads from one part to the next, and after the last one the machine starts. What has run out is bought first.</summary>
+    /// <summary>What is marked on the shelf but has run out is bought first, so that nothing else goes into the noodles. True if it has.</summary>
+    private bool BuysMissing()
+    {
+        if (Part == THICKNESS || shelved_.ElementAtOrDefault(shelf_.Current) is not { } material || material.GetNum() > 0)
+        {
+            return false;
+        }
+        BuyMore(material, TakeShelved);
+        return true;
+    }
+
+    /// <summary>Enter leads from one part to the next, and after the last one the machine starts.</summary>
     private void Decide()
     {
-        if (Part != THICKNESS && shelved_.ElementAtOrDefault(shelf_.Current) is { } material && material.GetNum() < 1)
+        if (BuysMissing())
         {
-            BuyMore(material, TakeShelved);
             return;
         }
         if (Part == THICKNESS)

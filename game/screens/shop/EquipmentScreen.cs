@@ -71,7 +71,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
         }
         else if (Spot.Loss is { } loss)
         {
-            Ask(LT(loss) + "<br>" + LT("置き換えますか"), () => Replace(model));
+            Ask(LT(loss) + "<br>" + LT("置き換えますか"), () => Replace(model), focus: 1);
         }
         else
         {

@@ -87,8 +87,10 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
     {
         bool isEquipment = Held is HeldEquipment;
         string question = MyFormBase.LT(isEquipment ? "下に厨房機材がありますが<br>置き換えますか" : "<po=m>下に施設がありますが<br>置き換えますか");
-        question += isEquipment && cell.Equipment.Loss is { } loss ? "<br>" + MyFormBase.LT(loss) : "";
+        string? loss = isEquipment ? cell.Equipment.Loss : null;
+        question += loss == null ? "" : "<br>" + MyFormBase.LT(loss);
         int price = Held!.PriceBelow(Map, cell, From);
-        Ask(price < DEAR ? question : question + "<br>" + MyFormBase.LT("元にもどすには、<0>かかります", Area.Sum(price)), cell);
+        bool isDear = price >= DEAR;
+        Ask(isDear ? question + "<br>" + MyFormBase.LT("元にもどすには、<0>かかります", Area.Sum(price)) : question, cell, focus: isDear || loss != null ? 1 : 0);
     }
 }
