@@ -6,6 +6,8 @@ public partial class HumanCustomer
     // Pictures of the game's and the common set.
     private const int PLUS = 10, PLUS_BIG = 13;
 
+    private const int OPAQUE = 255;
+
     /// <summary>How far numbers and icons rise, and how many of its 4096 parts of the way a step takes.</summary>
     private const int RISE = 40, SETTLE = 20, RISE_STEP = 204;
 
@@ -47,11 +49,30 @@ public partial class HumanCustomer
         }
         SideTicket? side = scr?[0] == SCR_EAT_SIDE_MENU && new SideMeal(scr).Place is var place && Lib.CheckLength(sideTicket_, place) ? sideTicket_.ElementAt(place) : null;
         int[] info = GetDrawInfo();
+        int opacity = GetOpacity();
+        if (opacity < OPAQUE)
+        {
+            Lib.SetAlpha(g, opacity);
+        }
         GetModel().Draw(g, px, py, ticket_?.color_ ?? -1, info[0], info[1], GetVisitStore()?.GetBowl(ticket_), side);
+        if (opacity < OPAQUE)
+        {
+            Lib.ClearAlpha(g);
+        }
         if (info[0] is >= RESBODY_SEB_HAPPY_UP and < RESBODY_SEB_HAPPY_UP + 4)
         {
             apdat_.resCom_.DrawSeb(g, px, py - BALLOON_Y, RESCOM_SEB_HEARTS);
         }
+    }
+
+    /// <summary>The street can be seen to go on where the map ends: who comes or goes there fades in the middle of its outermost cells.</summary>
+    private int GetOpacity()
+    {
+        const float MIDDLE = 0.5f, FADE = 0.7f;
+        float across = (float)drawX_ / ShopMap.STEP_X, down = (float)drawY_ / ShopMap.STEP_Y;
+        float column = (down + across) / 2, row = (down - across) / 2;
+        float fromEdge = Math.Min(Math.Min(column, Map.GetWidthNum() - column), Math.Min(row, Map.GetHeightNum() - row));
+        return (int)(Math.Clamp((fromEdge - MIDDLE) / FADE, 0, 1) * OPAQUE);
     }
 
     public override void DrawOpt(Graphics g, int ofX, int ofY)
