@@ -59,6 +59,7 @@ internal static class BoardHazards
                 x -= STEP;
                 var place = row.At(x, 0, STEP, row.Height);
                 place.Picture(AppData.GetInstance().resWindow_, pictures, i);
+                place.Tip(NameOf(pictures == RESWINDOW_SEB_SUGOROKU_ERR_BODY, i));
                 DrawMark(place.At(10, -2, 12, 12), resistance);
             }
         }

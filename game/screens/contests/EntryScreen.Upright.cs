@@ -45,6 +45,8 @@ internal sealed partial class EntryScreen
     /// <summary>What those who judge love, and their heads below it if there is room.</summary>
     private void DrawLikes(Area page)
     {
+        // A strict judge's star stands out above his wish.
+        page = page.Inset(0, Math.Clamp(page.Height - WITH_HEADS, 0, 5), 0, 0);
         for (int i = 0; i < seats_.Length && page.Height >= LIKES; i++)
         {
             var seat = seats_[i];
@@ -69,7 +71,7 @@ internal sealed partial class EntryScreen
         }
         for (int i = 0; i < seats_.Length; i++)
         {
-            var (x, y) = (scene.X + scene.Width - 18 - i % 2 * HEADS, scene.Y + 62 + HEADS * (i / 2));
+            var (x, y) = (scene.X + scene.Width - 18 - (1 - i % 2) * HEADS, scene.Y + 62 + HEADS * (i / 2));
             seats_[i].Guest.DrawHead(scene.G, x, y, seats_[i].Face == Customer.HEAD_WOW ? Customer.HEAD_SMILE : seats_[i].Face, 1);
             if (seats_[i].Face == Customer.HEAD_WOW)
             {
