@@ -314,6 +314,26 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.False(play.Sees("ひろげると、あと5人入れます"));
     }
 
+    /// <summary>Guests would go on paying for bowls that nobody cooks.</summary>
+    [Fact]
+    public void WhoeverGivesTheOnlyCookOtherWorkInTheStreetHearsThatSomebodyHasToCook()
+    {
+        play.EnterShop();
+        Open(new ShopScreen(Shop, ClerkScreen.Of(cook_)));
+        play.TapOn("注文");
+        play.Settle();
+        Assert.False(cook_.Job.IsCooking);
+        play.Tap(Key.Escape);
+        play.Settle();
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.Equal(SubForm.TYPE_TALK, play.TopWindow.type_);
+        play.Tap(Key.Enter);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.IsType<StaffScreen>(play.TopWindow.Screen);
+    }
+
     /// <summary>On a page of his own he could have been sent to work again, for nothing.</summary>
     [Fact]
     public void ThePageOfWhoeverIsDismissedCloses()

@@ -13,6 +13,9 @@ public partial class GameForm
     /// <summary>The game goes on that was there a moment ago: nothing is told twice, and the town is there at once, behind whatever is open.</summary>
     public bool HasToldNews { set => (weekBonus_, information_, fadeFrame_) = (!value, !value, value ? FADE_FRAMES : 0); }
 
+    /// <summary>Somebody may have left his work: back in town the player hears of each shop that can't be run.</summary>
+    public void CheckStaff() => checkClerk_ = true;
+
     /// <summary>Opens the next screen that is due; false when nothing is.</summary>
     private bool OpenDueScreen()
     {

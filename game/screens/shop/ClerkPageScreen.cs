@@ -140,6 +140,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
     /// <summary>Reads lists and page anew after something was done; the same clerk stays open if he is still there.</summary>
     protected sealed override void Refresh()
     {
+        Hub.frmGame_?.CheckStaff();
         Read();
         ReadPage();
     }
