@@ -188,6 +188,24 @@ public sealed class CookingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void OneTapBuysTheOnlyFlour()
+    {
+        World.EndLessons();
+        Player.EventFlagOn(Player.FLAG_OPEN_S_N_CREATE);
+        Array.ForEach(Hub.noodlesMaterialList_, static material =>
+        {
+            material.stockFlag_ = 1;
+            material.SetNum(0);
+        });
+        var flour = Hub.noodlesMaterialList_.First(static material => material.type_ == NoodlesMaterial.TYPE_WHEAT);
+        flour.stockFlag_ = 0;
+        play.Open(new NoodleScreen());
+        play.TapOn($"{flour.GetShopBuyPrice()}G");
+        play.Settle();
+        Assert.True(play.Sees("の購入"), string.Join(" | ", play.Texts));
+    }
+
+    [Fact]
     public void FlourThatHasRunOutIsBoughtBeforeTheMachineStarts()
     {
         World.EndLessons();

@@ -21,7 +21,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
         [1] = FixEvent.EV_CREATE_NOODLES_2, [2] = FixEvent.EV_CREATE_NOODLES_3, [3] = FixEvent.EV_CREATE_NOODLES_4,
     };
 
-    private readonly Choice parts_ = new(PARTS), shelf_ = new(4) { ChoosesFirst = true }, buttons_ = new(buttonNames_.Length) { IsQuiet = true };
+    private readonly Choice parts_ = new(PARTS), shelf_ = new(4) { ChoosesFirst = true, IsFree = true }, buttons_ = new(buttonNames_.Length) { IsQuiet = true };
     private readonly Amount thickness_ = new(0) { Stops = true };
 
     private NoodlesRecipe.WorkNoodles noodles_ = null!;
@@ -136,6 +136,8 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
             shelved_ = [.. Goods];
             shelf_.Reset();
             (shelf_.Count, shelf_.Current) = (Goods.Size(), chosen);
+            // What is marked and has run out is bought by one tap.
+            shelf_.Tapped = shelved_.ElementAtOrDefault(chosen)?.GetNum() < 1 ? chosen : -1;
         }
     }
 
