@@ -20,7 +20,9 @@ public readonly record struct Job(int Trade, int Part)
         {
             return hasWaiter ? Ramen : clerk.RestsFrom is { IsCooking: false } served ? served : Orders;
         }
-        return clerk.RestsFrom ?? (CooksRather(clerk, shop) ? Ramen : Orders);
+        return clerk.RestsFrom ?? (CooksRather(clerk, shop) ? Ramen : Does(Orders) && !Does(Bowls) ? Bowls : Orders);
+
+        bool Does(Job job) => shop.clerk_.Any(worker => worker.Job == job);
     }
 
     /// <summary>The guests wait for a cook; while that isn't known, or a better kitchen would help more, he is the better cook.</summary>

@@ -307,6 +307,17 @@ public sealed class ShopLifeTests : IDisposable
         Assert.Equal(job, Job.For(waiter.clerk_, world.Shop));
     }
 
+    [Fact]
+    public void ASecondWaiterCarriesTheBowlsThatTheFirstHasOrdered()
+    {
+        foreach (var other in world.Shop.clerk_.Where(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_SERVICE).ToList())
+        {
+            world.Player.LetRest(other);
+        }
+        world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, HumanClerk.SERVICE_CATEGORY_ORDER, 60);
+        Assert.Equal(Job.Bowls, Job.For(new Clerk { param_ = [10, 60, 0] }, world.Shop));
+    }
+
     /// <summary>Whoever has nothing to do stands ready for the guests, and in nobody's place.</summary>
     [Fact]
     public void WaitersWaitApartAndLookAtTheCounter()
