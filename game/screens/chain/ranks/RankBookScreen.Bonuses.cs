@@ -22,6 +22,9 @@ internal abstract partial class RankBookScreen
 
     private static int Points => Player.rankUpBonusPoint_.Get();
 
+    /// <summary>Somebody sits or queues at the head shop.</summary>
+    private static bool HasGuests => Hub.humans_[AppData.HUMAN_CUSTOMER].Any(static human => human is HumanCustomer guest && guest.storeID_ == Player.GetMainShopInfo().id_ && guest.map_ == Player.mainShopMap_);
+
     /// <summary>The items that are worth points.</summary>
     private static int Scales => ItemData.rankBonus_?.GetNum() ?? 0;
 
@@ -117,7 +120,7 @@ internal abstract partial class RankBookScreen
                 Say(obstacle);
                 break;
             case Rank.TYPE_MAIN_STORE_LVUP:
-                Ask("本店をひろげますか？<br>家具は、物置に入ります。", () => CarryOut(bonus));
+                Ask(LT("本店をひろげますか？<br>家具は、物置に入ります。") + (HasGuests ? "<br>" + LT("いまいるお客さんは帰ります") : ""), () => CarryOut(bonus));
                 break;
             case Rank.TYPE_STORE_ADD when GameForm.MapChangeEnable() && bonus.GetStoreData() is { } branch && !Player.museumShopMap_.HasRoomFor(branch):
                 Ask("いまの町には、<br>置ける場所がありません。<br>場所ができるまで、<br>しまっておきますか？", "もらう", "やめる", () => CarryOut(bonus));
