@@ -27,7 +27,11 @@ internal sealed partial class NoodleScreen
             label.Plate(Palette.Cedar[0], Palette.Cream[4]);
             label.Centred(name_.Of(Kind), letters: Letters.Bold);
         }
-        Stage.DrawSpeech(Stage.Inside(CLERK_X), LT(Comment()));
+        // Upright the words would hang before the running light.
+        if (IsWide || making_ == null || Phase != NoodleMaking.Step.Spin)
+        {
+            Stage.DrawSpeech(Stage.Inside(CLERK_X), LT(Comment()));
+        }
         DrawCabinet(g);
     }
 
