@@ -18,7 +18,8 @@ public sealed class SugorokuResult(Sugoroku game)
 
     public int Money => Sales * (car_.model_?.recipe_?.GetSalePrice() ?? 0) / (Rank + 1);
 
-    public int Points => Sales / 2;
+    /// <summary>Soul points for the bowls, or vouchers.</summary>
+    public Reward Points { get; } = Get.PointsOrVouchers(game.PlayersCar.salesCount_ / 2);
 
     /// <summary>What the team learns from it.</summary>
     public int Experience => Math.Max((int)((long)Score * board_.expRatio_ / 100 / (Rank + 1)), LEAST_EXP);
@@ -28,7 +29,7 @@ public sealed class SugorokuResult(Sugoroku game)
     public bool Take()
     {
         Get.Add(Get.Money(Money));
-        Get.Add(Get.PointsOrVouchers(Points));
+        Get.Add(Points);
         board_.highScore_ = Math.Max(board_.highScore_, Score);
         if (Rank > 0)
         {

@@ -254,7 +254,7 @@ public partial class HumanClerk
                 StoreParts? parts = chip.store_?.GetParts();
                 bool fits = chip.store_?.GetFloor()?.type_ == type && (type == StoreParts.TYPE_KITCHEN_FLOOR || parts == null || parts.IsFreeBuild());
                 // One stands in a table or a colleague only where there is nothing else.
-                bool isFree = parts == null && !IsTaken(chip);
+                bool isFree = fits && parts == null && !IsTaken(chip);
                 if (fits && (isFree ? Lib.Random(++count) == 0 : count == 0))
                 {
                     found = chip;

@@ -291,7 +291,7 @@ public sealed class BoardGameTests : IDisposable
         var (board, truck) = (drive.Game.GetModel(), drive.Truck);
         (truck.score_, truck.salesCount_, truck.rank_) = (900, 120, 2);
         var result = new SugorokuResult(drive.Game);
-        Assert.Equal((120 * truck.model_.recipe_.GetSalePrice() / 3, 60, 50), (result.Money, result.Points, result.Experience));
+        Assert.Equal((120 * truck.model_.recipe_.GetSalePrice() / 3, ((Reward)Get.PointsOrVouchers(60)).Number, 50), (result.Money, result.Points.Number, result.Experience));
         Assert.False(result.Take());
         Assert.Equal((1, 900, -1), (board.clear_, board.highScore_, board.rank_));
         truck.rank_ = 0;

@@ -40,15 +40,20 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.True(play.Sees("はり紙で呼びましょう"));
     }
 
-    /// <summary>The notice stands in the first column at the door.</summary>
-    [Fact]
-    public void WhoeverIsCarriedFromTheDoorToWorkBeginsAtOnce()
+    /// <summary>The notice stands in the first column at the door; one place at work is free.</summary>
+    private void CarryFromDoorToWork()
     {
         Player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
         Player.LetRest(cook_);
         Player.waitingRoom_.Clear();
         Open(new StaffScreen(Shop, wanted: Hub.clerkCreateList_[1]));
         Carry(1, DOOR, WORKING);
+    }
+
+    [Fact]
+    public void WhoeverIsCarriedFromTheDoorToWorkBeginsAtOnce()
+    {
+        CarryFromDoorToWork();
         play.TapOn("はい");
         play.Settle();
         Assert.Empty(Player.waitingRoom_);
@@ -59,11 +64,7 @@ public sealed class StaffHouseTests : GameScreenTests
     [Fact]
     public void WhoeverWasCarriedToWorkInVainRestsWhenHeIsHiredLater()
     {
-        Player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
-        Player.LetRest(cook_);
-        Player.waitingRoom_.Clear();
-        Open(new StaffScreen(Shop, wanted: Hub.clerkCreateList_[1]));
-        Carry(1, DOOR, WORKING);
+        CarryFromDoorToWork();
         play.TapOn("いいえ");
         play.TapOn("雇用する");
         play.TapOn("はい");

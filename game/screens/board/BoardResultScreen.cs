@@ -28,9 +28,6 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
     /// <summary>Of the trucks, in the order of the game.</summary>
     private int[] colors_ = [];
     private string place_ = "", takings_ = "売上金";
-
-    /// <summary>The soul points for the bowls.</summary>
-    private Reward points_;
     private bool isRecord_;
     private int frame_;
 
@@ -42,7 +39,6 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         pictures_.Load(1, AppData.RES_CONTEST, 0);
         place_ = BoardTexts.OfPlace(result_.Rank);
         takings_ = result_.Rank == 0 ? takings_ : LT("売上金（<0>分の1）", result_.Rank + 1);
-        points_ = Get.PointsOrVouchers(result_.Points);
         int best = game!.GetModel().highScore_;
         isRecord_ = result_.Score > best && (result_.Rank == 0 || best > 0);
     }
@@ -98,7 +94,7 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("得点", Counted(result_.Score, 0));
         page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("売上", Counted(result_.Sales, 1));
         page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value(takings_, Area.Sum(Counted(result_.Money, 1)));
-        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value(Get.GetThing(points_) ?? "売上の魂ポイント", Counted(points_.Number, 1));
+        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value(Get.GetThing(result_.Points) ?? "売上の魂ポイント", Counted(result_.Points.Number, 1));
         if (isRecord_ && frame_ >= DONE)
         {
             page.Top(IsWide ? 30 : 20).Centred("新記録!!", Palette.Shu[1], Letters.Figures);

@@ -56,7 +56,8 @@ internal sealed class EntryPictures : ResourceManager
 
     /// <summary>The soup and the noodles that somebody loves, in a balloon whose middle is given.</summary>
     /// <param name="soup">A frame of its pictures, with colours or without; the same for noodles.</param>
-    public void DrawLikes(Graphics g, int middle, int top, int soup, int noodles)
+    /// <param name="isSpecial">Who counts for more than the others has a star.</param>
+    public void DrawLikes(Graphics g, int middle, int top, int soup, int noodles, bool isSpecial)
     {
         var balloon = new Area(null, g, middle - BALLOON_WIDTH / 2, top, BALLOON_WIDTH, BALLOON_HEIGHT);
         balloon.Plate(Palette.Indigo[1], Palette.Cream[4]);
@@ -67,6 +68,10 @@ internal sealed class EntryPictures : ResourceManager
         }
         DrawSeb(g, balloon.X + 3, balloon.Y + 2, RESENTRY_SOUP, soup);
         DrawSeb(g, balloon.X + 18, balloon.Y + 2, RESENTRY_NOODLES, noodles);
+        if (isSpecial)
+        {
+            DrawSeb(g, middle - 17, top - 1, RESENTRY_STAR_SMALL);
+        }
     }
 
     private void DrawClouds(Area sky, int top, int picture, int color)

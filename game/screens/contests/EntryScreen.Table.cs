@@ -93,7 +93,7 @@ internal sealed partial class EntryScreen
             var seat = seats_[i];
             int x = SeatX(curtain, i), face = sinceChange_ >= ARRIVAL + NEXT_FACE * i ? seat.Face : seat.OldFace;
             pictures_!.DrawDoll(curtain.G, x, table + 6, seat.Guest.imgHead_, face == Customer.HEAD_WOW ? Customer.HEAD_SMILE : face, RESENTRY_BODY + seat.Guest.imgBody_);
-            DrawLikesOf(curtain.G, x, curtain.Y + 58, seat);
+            pictures_.DrawLikes(curtain.G, x, curtain.Y + 58, seat.Soup, seat.Noodles, seat.IsSpecial);
             if (face == Customer.HEAD_WOW)
             {
                 new Area(null, curtain.G, x + 8, curtain.Y + 49, 14, 14).Icon(Icon.Heart);
@@ -102,16 +102,6 @@ internal sealed partial class EntryScreen
             {
                 pictures_!.DrawSeb(curtain.G, x + 10, curtain.Y + 78, RESENTRY_ZZZ, Form.loopCounter_ % 30);
             }
-        }
-    }
-
-    /// <summary>With a star for whoever counts for more than the others.</summary>
-    private void DrawLikesOf(Graphics g, int middle, int top, in Seat seat)
-    {
-        pictures_!.DrawLikes(g, middle, top, seat.Soup, seat.Noodles);
-        if (seat.IsSpecial)
-        {
-            pictures_.DrawSeb(g, middle - 17, top - 1, RESENTRY_STAR_SMALL);
         }
     }
 

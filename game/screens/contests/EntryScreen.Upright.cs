@@ -55,7 +55,7 @@ internal sealed partial class EntryScreen
             {
                 seat.Guest.DrawHead(page.G, x, page.Y + WITH_HEADS, seat.Face == Customer.HEAD_WOW ? Customer.HEAD_SMILE : seat.Face, 1);
             }
-            DrawLikesOf(page.G, x, page.Y + 3, seat);
+            pictures_!.DrawLikes(page.G, x, page.Y + 3, seat.Soup, seat.Noodles, seat.IsSpecial);
         }
     }
 

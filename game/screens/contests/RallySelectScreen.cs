@@ -306,15 +306,11 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         }
     }
 
-    /// <summary>The soup and the noodles that a judge loves, with a star if he counts for more than the others.</summary>
+    /// <summary>The soup and the noodles that a judge loves.</summary>
     private void DrawLikes(Graphics g, int judge, int middle, int top)
     {
         var guest = Hub.customerList_[Shown.guest_[judge][0]];
         int thick = Shown.GetLikeRamen(guest, Customer.RAMEN_N_THICK), shape = Shown.GetLikeRamen(guest, Customer.RAMEN_N_SHAPE);
-        pictures_!.DrawLikes(g, middle, top, 2 * Shown.GetLikeRamen(guest, Customer.RAMEN_S_TYPE) + 1, 2 * (5 * shape + thick) + 1);
-        if (Shown.guest_[judge][1] == 0)
-        {
-            pictures_.DrawSeb(g, middle - 17, top, RESENTRY_STAR_SMALL);
-        }
+        pictures_!.DrawLikes(g, middle, top, 2 * Shown.GetLikeRamen(guest, Customer.RAMEN_S_TYPE) + 1, 2 * (5 * shape + thick) + 1, isSpecial: Shown.guest_[judge][1] == 0);
     }
 }
