@@ -148,7 +148,7 @@ public partial class HumanCustomer
         if (!store.IsEnemyStore() && IsInTown())
         {
             ref int record = ref apdat_.player_.count_[Player.COUNT_LINE_MAX];
-            record = Math.Max(record, place);
+            record = Math.Max(record, place + 1);
         }
         if (reviewer_ == 1)
         {

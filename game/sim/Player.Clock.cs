@@ -161,7 +161,7 @@ public partial class Player
         var stages = museumShopMap_.builds_.Where(IsStage).ToList();
         foreach (JapanRegion region in Hub.japanRegionList_)
         {
-            if (stages.Count > 0 && (region.id_ == regionIndex_ || region.clear_ == 0))
+            if (stages.Count > 0 && region.IsEntered)
             {
                 int stage = Lib.Random(stages.Count);
                 stages[stage].Building.stageRegionID_ = region.id_;

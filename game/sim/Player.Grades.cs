@@ -65,11 +65,22 @@ public partial class Player
         GradeReview.TERM_REGULAR_ALL_NUM => Hub.japanRegionList_.Sum(region => region.GetAllRegularCount()),
         GradeReview.TERM_COOK_RAMEN_NUM => count_[COUNT_CREATE_RAMEN],
         GradeReview.TERM_GUEST_NUM => count_[COUNT_GUEST_NUM],
-        GradeReview.TERM_GUEST_LV => Hub.prefectureList_.Where(place => place.find_ != 1).Sum(place => place.GetEnableCustomerLv()),
+        GradeReview.TERM_GUEST_LV => GetGuestLevels(),
         GradeReview.TERM_RALLY_WIN => Hub.rallyList_.Count(rally => rally.IsFind() && rally.IsWin()),
         GradeReview.TERM_BUILD_COMBO => museumShopMap_.GetBuildComboNum(false),
         GradeReview.TERM_REGULAR_HERE => GetRegion().GetAllRegularCount(),
         GradeReview.TERM_RALLY_HERE => GetRegion().CountVictories(),
         _ => 0,
     };
+
+    /// <summary>The levels of all guests together. Who lives where the player has never been isn't his guest yet.</summary>
+    public int GetGuestLevels()
+    {
+        int levels = 0;
+        foreach (var region in Hub.japanRegionList_)
+        {
+            levels += region.IsEntered ? region.GetAllEnableCustomer().Sum(guest => guest.GetLv()) : 0;
+        }
+        return levels;
+    }
 }

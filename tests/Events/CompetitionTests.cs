@@ -104,8 +104,18 @@ public sealed class CompetitionTests : IDisposable
         Assert.Equal(clerks.block_[^1], clerks.GetBlock());
         clerks.block_[^1].clear_ = 0;
         Assert.Null(clerks.GetBlock());
-        Assert.Equal(
-            Hub.prefectureList_.Where(place => place.find_ == 0).Sum(place => place.GetEnableCustomerLv()), guests.block_[0].GetScore());
+    }
+
+    /// <summary>Some in other regions are known by name, but have never been there.</summary>
+    [Fact]
+    public void OnlyGuestsOfRegionsThatThePlayerHasEnteredCountForTheirContest()
+    {
+        var (home, next) = (Hub.japanRegionList_[0], Hub.japanRegionList_[1]);
+        int here = home.GetAllEnableCustomer().Sum(guest => guest.GetLv()), there = next.GetAllEnableCustomer().Sum(guest => guest.GetLv());
+        var contest = Hub.contestList_[Contest.KIND_GUESTS].block_[0];
+        Assert.Equal(here, contest.GetScore());
+        next.clear_ = 0;
+        Assert.Equal(here + there, contest.GetScore());
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public partial class Contest
         {
             KIND_CLERKS => SumStores(store => store.GetContestClerkPoint()),
             KIND_SHOPS => SumStores(store => store.GetContestStorePoint()),
-            KIND_GUESTS => apdat_.prefectureList_.Sum(prefecture => prefecture.find_ != 1 ? prefecture.GetEnableCustomerLv() : 0),
+            KIND_GUESTS => apdat_.player_.GetGuestLevels(),
             _ => 0,
         };
 

@@ -41,6 +41,9 @@ public class JapanRegion : MarkedData
 
     public bool IsFind() => find_ == 0;
 
+    /// <summary>The player is there, or has won it.</summary>
+    public bool IsEntered => clear_ == 0 || this == apdat_.player_.GetRegion();
+
     public int GetLv() => lv_ + (apdat_.player_?.GetPrefectureAddLv() ?? 0);
 
     public bool IsOpen(int openNum) => openNum >= unlockNum_;

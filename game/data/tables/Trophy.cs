@@ -104,7 +104,7 @@ public class Trophy : MarkedData
         return script_[0] switch
         {
             SCR_GUEST_NUM => player.count_[Player.COUNT_GUEST_NUM],
-            SCR_GUEST_ALL_LV => apdat_.prefectureList_.Sum(prefecture => prefecture.find_ != 1 ? prefecture.GetEnableCustomerLv() : 0),
+            SCR_GUEST_ALL_LV => player.GetGuestLevels(),
             SCR_GUEST_REGULAR => apdat_.japanRegionList_.Sum(region => region.GetAllRegularCount()),
             SCR_CREATE_RAMEN => player.count_[Player.COUNT_CREATE_RAMEN],
             SCR_CREATE_NOODLES => player.count_[Player.COUNT_CREATE_NOODLE],
