@@ -404,6 +404,12 @@ public sealed class StaffScreenTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Step(2);
         Assert.Equal((true, points), (play.Sees("これ以上強化できません"), Player.GetResearchPoint()));
+        Answer(Key.Enter);
+        Shop.clerk_.Get(0).clerk_.addParam_[Clerk.PARAM_COOK] = 0;
+        Open(new TrainAllScreen(Shop));
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal((true, points - item.GetShopBuyPrice()), (play.Sees("1/1"), Player.GetResearchPoint()));
     }
 
     private static Clerk Hire(int finishSkill, int cooking)

@@ -20,6 +20,9 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
     /// <summary>Until then no press pays: it was still meant for the last of those who were trained.</summary>
     private int restsUntil_;
 
+    /// <summary>Whom each item still makes better. Nobody else pays for it.</summary>
+    private List<HumanClerk>[] pupils_ = [];
+
     private ItemData? Chosen => offered_.ElementAtOrDefault(items_.Current);
 
     protected override void Begin()
@@ -38,6 +41,7 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
             names_[i] = $"{LT(StoreInfo.CLERK_TAB_LIST[i])} {shop.GetClerkList(i).Count}";
         }
         clerks_ = shop.GetClerkList(trades_.Current);
+        pupils_ = Array.ConvertAll(offered_, item => clerks_.FindAll(clerk => ClerkItems.Helps(item, clerk.clerk_)));
         rises_ = Array.ConvertAll(offered_, item => LT("月給 約+<0>G", Area.Figure(clerks_.Sum(clerk => Training.GuessRise(item, clerk.clerk_)))));
     }
 
@@ -57,7 +61,7 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
         buttons_.Move(1);
         if ((buttons_.IsPressed || items_.IsPressed) && Form.loopCounter_ >= restsUntil_ && clerks_.Count > 0 && Chosen is { } item)
         {
-            Train(item);
+            Train(item, pupils_[items_.Current]);
         }
         else if (Back)
         {
@@ -65,22 +69,22 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
         }
     }
 
-    private int CostOf(ItemData item) => item.GetShopBuyPrice() * clerks_.Count;
+    private int CostOf(int item) => offered_[item].GetShopBuyPrice() * pupils_[item].Count;
 
-    private void Train(ItemData item)
+    private void Train(ItemData item, List<HumanClerk> pupils)
     {
-        if (!clerks_.Exists(clerk => ClerkItems.Helps(item, clerk.clerk_)))
+        if (pupils.Count == 0)
         {
             Say("これ以上強化できません");
             return;
         }
-        if (!Pay(new(Points: CostOf(item))))
+        if (!Pay(new(Points: CostOf(items_.Current))))
         {
             return;
         }
-        for (int i = 0; i < clerks_.Count; i++)
+        for (int i = 0; i < pupils.Count; i++)
         {
-            Show(new TrainingScreen(item, 1, clerks_[i].clerk_, turn: (i + 1, clerks_.Count)), _ => Rest());
+            Show(new TrainingScreen(item, 1, pupils[i].clerk_, turn: (i + 1, pupils.Count)), _ => Rest());
         }
     }
 
@@ -103,18 +107,18 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
             var line = row.Ground();
             var icon = line.Left(20, out line);
             item.DrawIcon(g, icon.X, icon.Y + 6);
-            line.Right(40, out line).Text(Area.Figure(CostOf(item)), Graphics.ANCHOR_RIGHT, CostOf(item) > Hub.player_.GetResearchPoint() ? Palette.Shu[1] : null, Letters.Figures);
+            line.Right(40, out line).Text(Area.Figure(CostOf(row.Index)), Graphics.ANCHOR_RIGHT, CostOf(row.Index) > Hub.player_.GetResearchPoint() ? Palette.Shu[1] : null, Letters.Figures);
             line.Right(18, out line).Icon(Icon.Flask);
             line = line.Inset(2, 1, 0, 1);
             line.Top(15, out line).Text(item.GetName(), letters: Letters.Bold);
             line.Text(rises_[row.Index], color: Palette.Sumi[1], letters: Letters.Small);
         }
         button.Button("みんなで使う", clerks_.Count > 0 && offered_.Length > 0, isNext: true);
-        if (Chosen is { } chosen)
+        if (Chosen != null)
         {
             var price = button.Right(52).Inset(0, 0, 8, 2);
             price.Left(16, out price).Icon(Icon.Flask);
-            price.Number(CostOf(chosen), CostOf(chosen) > Hub.player_.GetResearchPoint() ? Palette.Shu[1] : null);
+            price.Number(CostOf(items_.Current), CostOf(items_.Current) > Hub.player_.GetResearchPoint() ? Palette.Shu[1] : null);
         }
     }
 
@@ -127,21 +131,22 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
             return;
         }
         int now = Hub.player_.GetResearchPoint();
-        string points = points_.Of((now, now - (Chosen is { } chosen ? CostOf(chosen) : 0)));
+        string points = points_.Of((now, now - (Chosen != null ? CostOf(items_.Current) : 0)));
         line = line.Inset(4, 0, 8, 0).Text(gain, color: Palette.Leaf[1], letters: Letters.Bold);
         line.Right(Letters.Words.StringWidth(points), out line).Text(points, color: Palette.Sumi[1]);
         line.Right(18).Icon(Icon.Flask);
     }
 
-    /// <summary>Who gets it, with the ability that it raises.</summary>
+    /// <summary>Everybody with the ability that it raises, in grey if it can't.</summary>
     private void DrawHeads(Area place)
     {
         int ability = offered_.ElementAtOrDefault(items_.Shown) is { } item ? GetRaised(item) : Clerk.PARAM_COOK;
+        var pupils = pupils_.ElementAtOrDefault(items_.Shown);
         for (int i = 0; i < clerks_.Count; i++)
         {
             var cell = place.At(i % HEADS * place.Width / HEADS, i / HEADS * HEAD, place.Width / HEADS, HEAD);
             clerks_[i].clerk_.DrawHead(cell.G, cell.X + cell.Width / 2, cell.Y + 20, Clerk.HEAD_NORMAL);
-            cell.Bottom(12).Centred(Area.Figure(clerks_[i].clerk_.GetParam(ability)), letters: Letters.Bold);
+            cell.Bottom(12).Centred(Area.Figure(clerks_[i].clerk_.GetParam(ability)), pupils?.Contains(clerks_[i]) == true ? null : Palette.Sumi[3], Letters.Bold);
         }
     }
 
