@@ -104,6 +104,30 @@ public class BuildMenuTests
         Assert.Equal(place, town.CataloguePlace);
     }
 
+    /// <summary>Afterwards he has already placed something from there.</summary>
+    [Theory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void WhoeverOpensATabWithSomethingInHandHearsAboutItAtOnce(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        var hub = Begin(play);
+        play.Open(new BuildScreen());
+        play.Settle();
+        play.TapOn("ﾃｰﾌﾞﾙ");
+        play.Settle();
+        play.Tap(Key.Enter);
+        play.Settle();
+        var held = hub.frmGame_.HeldRecord;
+        hub.eventList_[FixEvent.EV_BUILD_FIRST_OPEN_KITCHEN].exeNum_ = 0;
+        play.TapOn("厨房");
+        play.Settle();
+        Assert.Equal(SubForm.TYPE_TALK, play.TopWindow.type_);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal((hub.frmGame_, true), (play.Top, held != null && held == hub.frmGame_.HeldRecord));
+    }
+
     /// <summary>At its end the mouse is on the empty rest of the last row.</summary>
     [Fact]
     public void TheWheelStopsAtTheEndOfTheCatalogue()

@@ -58,7 +58,9 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     private int FirstTool => IsBesideTown || !Hub.player_.HasTown ? MOVE : COMBOS;
 
     /// <summary>What still slides into view isn't explained yet.</summary>
-    protected override int? Lesson => !IsBesideTown && (IsWide || Form.update_ > OPENS) && tabs_.Current < lessons_.Length ? lessons_[tabs_.Current] : null;
+    protected override int? Lesson => !IsBesideTown && (IsWide || Form.update_ > OPENS) ? TabLesson : null;
+
+    private int? TabLesson => tabs_.Current < lessons_.Length ? lessons_[tabs_.Current] : null;
 
     /// <summary>Town has tabs of its own. The catalogue opens at what was chosen last.</summary>
     protected override void Begin()
@@ -94,6 +96,11 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
         if (tabs_.Turn(shelves_.Length))
         {
             cards_.Reset();
+            if (IsBesideTown && TabLesson is { } lesson)
+            {
+                // The town lies above, and whoever places something from here has to know it by then.
+                TellFirst(lesson);
+            }
         }
         // Upright, a thing is described only until it hangs over the town.
         cards_.ChoosesFirst = !IsWide && !IsBesideTown;
