@@ -70,7 +70,7 @@ internal sealed class EntryPictures : ResourceManager
         DrawSeb(g, balloon.X + 18, balloon.Y + 2, RESENTRY_NOODLES, noodles);
         if (isSpecial)
         {
-            DrawSeb(g, middle - 17, top - 1, RESENTRY_STAR_SMALL);
+            DrawSeb(g, middle - 20, top + 9, RESENTRY_STAR_SMALL);
         }
     }
 

@@ -45,8 +45,6 @@ internal sealed partial class EntryScreen
     /// <summary>What those who judge love, and their heads below it if there is room.</summary>
     private void DrawLikes(Area page)
     {
-        // A strict judge's star stands out above his wish.
-        page = page.Inset(0, Math.Clamp(page.Height - WITH_HEADS, 0, 5), 0, 0);
         for (int i = 0; i < seats_.Length && page.Height >= LIKES; i++)
         {
             var seat = seats_[i];

@@ -179,8 +179,8 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         }
         page.Top(1, out page).Fill(Palette.Cream[2]);
         var judges = page.Top(52, out page);
-        // Long hair ends at the line below; a star stands out above the upper one.
-        judges.Inset(0, -8, 0, 0).Clip();
+        // Long hair ends at the line below.
+        judges.Clip();
         for (int i = 0; i < Shown.guest_.Length; i++)
         {
             var place = judges.Column(i, 4, 0);

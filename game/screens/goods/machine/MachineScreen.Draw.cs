@@ -147,6 +147,8 @@ internal sealed partial class MachineScreen
             picture_.DrawWords(scene.At(212, Mode == PRIZE ? 265 : 250, 217, 16));
             if (!isLesson)
             {
+                DrawOwned(scene.At(242, 289, 36, 14), Icon.Medal, medals_.Of(Hub.GetMedal()));
+                DrawOwned(scene.At(280, 289, 36, 14), TicketIcon, tickets_.Of(machine_.GetTickets(machine_.Panel)));
                 DrawUprightPrice(scene);
             }
         }
@@ -186,6 +188,13 @@ internal sealed partial class MachineScreen
         box.Plate(Palette.Cedar[0], Palette.Cream[4]);
         box.At(1, 2, 14, 14).Icon(icon);
         box.Inset(0, 0, 2, 0).Text(count, Graphics.ANCHOR_RIGHT, letters: Letters.Small);
+    }
+
+    /// <summary>Upright there is only the dark above the chimes for it.</summary>
+    private static void DrawOwned(Area place, Icon icon, string count)
+    {
+        place.Left(14, out place).Icon(icon);
+        place.Text(count, color: Palette.Cream[4], letters: Letters.Small);
     }
 
     /// <summary>Upright, a tap on the trough buys marbles; the chimes' window tells what there is.</summary>
