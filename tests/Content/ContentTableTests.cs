@@ -24,7 +24,7 @@ public class ContentTableTests
     [Fact]
     public void WhatNothingGivesIsRefused()
     {
-        string copy = Directory.CreateTempSubdirectory().FullName, sources = workshop.PathOf("sources");
+        string folder = Directory.CreateTempSubdirectory().FullName, copy = Path.Combine(folder, "content"), sources = workshop.PathOf("sources");
         foreach (string file in Directory.EnumerateFiles(sources, "*", SearchOption.AllDirectories))
         {
             string target = Path.Combine(copy, "sources", Path.GetRelativePath(sources, file));
@@ -36,7 +36,7 @@ public class ContentTableTests
             .Where(message => !message.StartsWith("No button", StringComparison.Ordinal));
         Assert.Equal(((string[])["costume-cow", "lively", "poster-wall", "queue", "red-counter", "riki", "star", "stone-floor"]).Select(thing => $"Nobody gives or sells \"{thing}\"").Order(),
             problems.Order());
-        Directory.Delete(copy, true);
+        Directory.Delete(folder, true);
     }
 
     /// <summary>Whoever begins to translate the game has all of its English in front of him, and nothing changes until he writes.</summary>
