@@ -88,7 +88,7 @@ public partial class Rally
     public (int Popularity, int Charisma) CompareWithLeader()
     {
         var (own, leader) = (GetPlayerTeam(), rankList_[0]);
-        return (100 * own.GetPopular() / Math.Max(leader.GetPopular(), 1), 100 * own.GetCharisma() / Math.Max(leader.GetCharisma(), 1));
+        return (Lib.GetRatio(own.GetPopular(), leader.GetPopular()), Lib.GetRatio(own.GetCharisma(), leader.GetCharisma()));
     }
 
     public int GetRestTime() => processStep_ > PRO_FIGHT ? 0 : Math.Max(FIGHT_TIME - time_, 0);

@@ -51,7 +51,7 @@ internal readonly record struct Verdict(Icon Icon, string Words)
 
     /// <summary>What the bowl has of the strongest rival's popularity and charisma before anybody has moved, in percent.</summary>
     private static (int Popularity, int Charisma)? Foresee(RallyEntry entry, RamenRecipe bowl) => entry.Rally.rivals_.MaxBy(rival => rival.taste_) is not { } strongest ? null
-        : (100 * bowl.GetEventTaste(entry.Team, Clerk.EVENT_RALLY) / Math.Max(strongest.taste_, 1), 100 * bowl.GetEventCharm(entry.Team, Clerk.EVENT_RALLY) / Math.Max(strongest.charm_, 1));
+        : (Lib.GetRatio(bowl.GetEventTaste(entry.Team, Clerk.EVENT_RALLY), strongest.taste_), Lib.GetRatio(bowl.GetEventCharm(entry.Team, Clerk.EVENT_RALLY), strongest.charm_));
 
     /// <summary>A strip of paper of its <see cref="Width"/>.</summary>
     public void Draw(Area strip)

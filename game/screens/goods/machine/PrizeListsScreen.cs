@@ -86,6 +86,6 @@ internal sealed class PrizeListsScreen(GachaPanel? board = null) : Screen(SubFor
             things.AddRange(prizes.GetPrizes(star).Where((_, i) => prizes.find_[star][i] == 0).Select(row => ((int[]?)GachaPrize.GetPrize(row, true), star)));
         }
         things.AddRange(Enumerable.Repeat<(int[]?, int)>((null, 0), Math.Clamp(all - known, 0, NICHES)));
-        return (prizes, LT("見つけた景品 <0>", $"{known}/{all}"), 100 * known / Math.Max(all, 1), [.. things.Take(NICHES)]);
+        return (prizes, LT("見つけた景品 <0>", $"{known}/{all}"), Lib.GetRatio(known, all), [.. things.Take(NICHES)]);
     }
 }
