@@ -84,7 +84,8 @@ public static class EventWords
         .Add(26, "in region", Record("JapanRegion"), RecordOrNone("Prefecture", -1))
         .Add(27, "won festival", Record("FesData"), Nothing)
         .Add(28, "passed exam", Record("GradeReview"), Nothing)
-        .Add(29, "before", Record("FixEvent"), Nothing);
+        .Add(29, "before", Record("FixEvent"), Nothing)
+        .Add(32, "veteran", Choice("no yes"), Nothing);
 
     private static readonly Dictionary<string, int[]> speakers = new()
     {

@@ -28,9 +28,10 @@ public sealed class FirstDayTests : IDisposable
         {
             world.Player.EventFlagOn(Player.FLAG_USE_TAKE_DATA);
         }
-        // She welcomes the player first.
-        foreach (var greeting in (SubForm[])[NextScreen(), NextScreen()])
+        // She welcomes the player first, and introduces herself to a new one.
+        for (int i = hasWonBefore ? 1 : 0; i < 2; i++)
         {
+            var greeting = NextScreen();
             Assert.Equal((SubForm.TYPE_TALK, Talk.TYPE_OPERATOR), (greeting.type_, greeting.talkType_));
             Assert.NotEmpty(greeting.textAry_);
         }
@@ -39,6 +40,23 @@ public sealed class FirstDayTests : IDisposable
         Assert.True(world.Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
         Assert.True(world.Hub.CheckEvent(welcome));
         Assert.Null(NextScreen(steps: 500));
+    }
+
+    /// <summary>So many guests bring a beginner the lesson in his own kitchen.</summary>
+    [Fact]
+    public void WhoeverComesHomeAfterAJourneyFindsOpenWhatHeHasLearnt()
+    {
+        world.Player.EventFlagOn(Player.FLAG_USE_TAKE_DATA);
+        world.Player.count_[Player.COUNT_GUEST_NUM] = 8;
+        var seen = new List<int>();
+        while (NextScreen() is { } screen)
+        {
+            seen.Add(screen.type_);
+        }
+        int[] learnt = [Player.FLAG_OPEN_S_N_CREATE, Player.FLAG_OPEN_GACHA, Player.FLAG_OPEN_ANALYSIS, Player.FLAG_OPEN_STRENGTH, Player.FLAG_REVIEW_OPEN, Player.FLAG_RALLY_OPEN];
+        Assert.All(learnt, flag => Assert.True(world.Player.CheckEventFlag(flag)));
+        // The first bowl is his first one here.
+        Assert.Single(seen, SubForm.TYPE_TUTORIAL);
     }
 
     [Theory]

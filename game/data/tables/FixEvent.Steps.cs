@@ -144,6 +144,11 @@ public partial class FixEvent
         int a = step is [EVENT_TYPE_TALK or EVENT_TYPE_ASIDE, _, ..] ? apdat_.eventList_[ev.eventID_].NextTalk(step) : step.Length > 1 ? step[1] : -1;
         try
         {
+            if (step[0] == EVENT_TYPE_TALK && a == TALK_ABOUT_MAPS && apdat_.player_.HasWonBefore)
+            {
+                // He knows the way.
+                return null;
+            }
             if (flags.TryGetValue(step[0], out int flag))
             {
                 if (step[0] is EVENT_TYPE_REVIEW_OPEN or EVENT_TYPE_RALLY_OPEN && apdat_.player_.CheckEventFlag(flag))

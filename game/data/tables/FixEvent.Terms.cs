@@ -36,6 +36,9 @@ public partial class FixEvent
     public const int TERM_QUIET = 30;
     public const int TERM_LULL = 31;
 
+    /// <summary>1: only for whoever has won a region before, 0: only for everybody else.</summary>
+    public const int TERM_VETERAN = 32;
+
     private const int FRAMES_OF_SECOND = 20;
 
     /// <summary>Frames in which the player has watched the open shop, and nobody has said anything to him.</summary>
@@ -137,6 +140,7 @@ public partial class FixEvent
             TERM_BEFORE_EVENT => !apdat_.eventList_[value].CheckEvent(),
             TERM_QUIET => Compare(quietFrames_ / FRAMES_OF_SECOND),
             TERM_LULL => Compare(lull_),
+            TERM_VETERAN => player.HasWonBefore == (value == 1),
             _ => true,
         };
 
