@@ -34,13 +34,14 @@ public partial class AppData
         ReserveSystem();
     }
 
-    /// <summary>Whoever has played on after he had won takes along what there is in his save now. One that can't be read changes nothing.</summary>
+    /// <summary>Whoever has played on after he had won takes along what there is in his save now. One that can't be read changes nothing. Only the title does so.</summary>
     public void RenewNextGame()
     {
         if (LoadWonGame())
         {
             SaveNextGame();
         }
+        (player_, save_) = (null, null);
     }
 
     /// <summary>Whether the saved game has won its region, and the next one takes over what is in it. Only the title asks: no game is being played.</summary>
@@ -123,6 +124,7 @@ public partial class AppData
 
     private void BeginRegion(JapanRegion region)
     {
+        Array.Clear(region.enemyStoreApperCount_);
         foreach (var place in region.prefecture_.Select(id => prefectureList_[id]))
         {
             place.NewGame();

@@ -33,7 +33,9 @@ public class EndingTests
         Assert.Same(Hub.frmGame_, play.Top);
         Assert.Equal(0, region.clear_);
         Assert.True(region.highScore_ > 0 && Hub.IsTakeData());
-        // He stays a while, and what he finds then comes along as well.
+        // He stays a while, and what he finds then comes along as well, on his head, too.
+        var hat = Hub.avatarList_.First(look => look.type_ == Avatar.TYPE_HEAD && look.find_ != 0);
+        (hat.find_, Hub.player_.avatar_[Avatar.TYPE_HEAD]) = (0, hat.id_);
         Hub.cardList_[2].Add(7);
         int cards = Hub.cardList_[2].num_.Get();
         Hub.SaveGame(false, true);

@@ -54,8 +54,11 @@ public partial class RallyData : Competition
 
     public bool IsHeldIn(JapanRegion region) => japanRegion_ == region.id_ || !Lib.CheckLength(apdat_.japanRegionList_, japanRegion_);
 
+    /// <summary>It is still to be won. Cups of other regions are held again, but lead nowhere here.</summary>
+    public bool IsAhead => IsListUp() && !IsWin() && IsHeldIn(apdat_.player_.GetRegion());
+
     /// <summary>It takes the story on.</summary>
-    public bool IsKey => keyQuest_ == 0 && !IsWin();
+    public bool IsKey => keyQuest_ == 0 && IsAhead;
 
     /// <summary>It decides who is the best of the region, once and for all.</summary>
     public bool IsFinal => keyQuest_ == 0 && oneLimit_ == 0;

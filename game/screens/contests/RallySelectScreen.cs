@@ -37,7 +37,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         Form.ForceDraw();
         Hub.Forget(LT(Hub.evMessageList_[FixEvent.MESSAGE_RALLIES].text_));
         open_ = [.. shown ?? Hub.rallyList_.Where(rally => rally.IsListUp())];
-        rallies_.Current = IsChoice ? Math.Max(Array.FindIndex(open_, rally => !rally.IsWin()), 0) : first;
+        rallies_.Current = IsChoice ? Math.Max(Array.FindIndex(open_, rally => rally.IsAhead), 0) : first;
         needs_ = Array.ConvertAll(open_, rally => LT("<0>以上必要です", Player.GetGradeName(rally.gradeRank_)));
         editions_ = Array.ConvertAll(open_, rally => LT("第<0>回 <1>", $"{RallyData.GetAllChallengeNum() + 1}\t{LT(rally.name_)}"));
         prizes_ = Array.ConvertAll(open_, rally => rally.NamePrize());

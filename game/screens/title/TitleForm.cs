@@ -399,8 +399,15 @@ public sealed class TitleForm : MyFormBase
         switch (Focus)
         {
             case NEW_GAME when !HasGame || Ask("はじめから", "今のセーブデータは<br>消えてしまいます。<br>はじめから遊びますか？"):
+                Push(newGame_ = new OwnerScreen(isNewGame: true));
+                break;
             case NEW_REGION when !HasGame || Ask("新しい地方へ", WhatComesAlong):
-                Push(newGame_ = new OwnerScreen(isNewGame: true, takesData: Focus == NEW_REGION));
+                if (HasGame)
+                {
+                    // What he wears may have been found since he won.
+                    apdat_.RenewNextGame();
+                }
+                Push(newGame_ = new OwnerScreen(isNewGame: true, takesData: true));
                 break;
             case CONTINUE:
                 ContinueGame();
@@ -426,9 +433,9 @@ public sealed class TitleForm : MyFormBase
     /// <summary>Whoever leaves a region before he has won it sets out again with what he brought there.</summary>
     private string WhatComesAlong => (apdat_.HasWon(out bool leavesOld), leavesOld) switch
     {
-        (false, _) => "この地方は、まだ途中です。<br>ここで手に入れた物は置いて、<br>来た時の荷物で出なおします。<br>旅に出ますか？",
-        (_, false) => "持ち物はいっしょに行きます。<br>レシピと店員さんは、旅先で<br>呼びもどせます。お店、お金、<br>ランクは、置いていきます。<br>旅に出ますか？",
-        _ => "持ち物はいっしょに行きます。<br>今のレシピと店員さんは、旅先で<br>呼びもどせます。前の旅から<br>まだ呼んでいないレシピと<br>店員さんとは、お別れです。<br>お店、お金、ランクは、<br>置いていきます。旅に出ますか？",
+        (false, _) => "この地方は、まだ途中です。<br>ここで手に入れた物は置いて、<br>前に包んだ荷物で出かけます。<br>旅に出ますか？",
+        (_, false) => "持ち物はいっしょに行きます。<br>レシピと店員さんは、旅先で<br>呼びもどせます。お店、お金、<br>魂ポイント、ランクは、<br>置いていきます。旅に出ますか？",
+        _ => "持ち物はいっしょに行きます。<br>今のレシピと店員さんは、旅先で<br>呼びもどせます。前の旅から<br>まだ呼んでいないレシピと<br>店員さんとは、お別れです。<br>お店、お金、魂ポイント、<br>ランクは、置いていきます。<br>旅に出ますか？",
     };
 
     private static bool Ask(string title, string question) => new Dialog(Dialog.DIALOG_YESNO, title).SetText(question).Show() == Dialog.BUTTON_YES;
@@ -439,10 +446,6 @@ public sealed class TitleForm : MyFormBase
         newGame_ = null;
         try
         {
-            if (owner.TakesData && HasGame)
-            {
-                apdat_.RenewNextGame();
-            }
             apdat_.NewGame(owner.Form.text_, owner.Form.value1_, owner.Looks, owner.TakesData);
         }
         catch (Exception e) when (e is not ThreadEndException)

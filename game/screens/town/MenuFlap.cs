@@ -37,7 +37,7 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             new("闘技場", () => new RallySelectScreen())
             {
                 Flag = Player.FLAG_RALLY_OPEN, IsNew = () => Array.Exists(Hub.rallyList_, rally => rally.IsListUp() && rally.new_ == 0),
-                Count = () => Hub.rallyList_.Count(rally => rally.IsListUp()), IsKey = () => Array.Exists(Hub.rallyList_, rally => rally.IsListUp() && rally.IsKey),
+                Count = () => Hub.rallyList_.Count(rally => rally.IsListUp()), IsKey = () => Array.Exists(Hub.rallyList_, rally => rally.IsKey),
                 Bonuses = [WeeklyBonus.TYPE_RALLY_STAMINA],
             },
             new("フェス", FestivalScreen.OrHurry)

@@ -62,7 +62,7 @@ internal sealed class NextGoal
         // What takes years takes turns, a month each. The exam has a line of its own.
         List<(string Text, Func<Screen>? Page)> goals = [.. Demand.List().Where(demand => !demand.IsExam).Select(demand => ($"{demand.Name} {demand.Value}".TrimEnd(), demand.Page))];
         Add(Seek(Player.GetRegion().sugoroku_.FirstOrDefault(road => road.find_ == 0 && road.clear_ != 0)?.name_), BoardScreen.OrRoads);
-        Add(Seek(Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin())?.name_), () => new RallySelectScreen());
+        Add(Seek(Array.Find(Hub.rallyList_, rally => rally.IsAhead)?.name_), () => new RallySelectScreen());
         Add(exam == null ? null : Language.LT("<0>まで<1>", $"{MyFormBase.LT(exam.name_)}\t{GetMissing(exam)}"), () => new ExamScreen());
         Add(Player.CheckEventFlag(Player.FLAG_ENDING) ? MyFormBase.LT("旅に出るなら、タイトルから") : null, null);
         return goals.Count == 0 ? ("", null) : goals[Hub.Month % goals.Count];
