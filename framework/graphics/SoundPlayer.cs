@@ -5,6 +5,7 @@ namespace zanvo.vexa.ui;
 /// <summary>
 /// Plays a few sounds at once, with a volume for music and one for effects. When all voices are busy a new sound takes the one
 /// that matters least: an effect's, then that of a fanfare or of music that plays once. What repeats only gives way to what repeats.
+/// Among equals it is the one of which most has been heard.
 /// </summary>
 public sealed class SoundPlayer
 {
@@ -41,6 +42,9 @@ public sealed class SoundPlayer
 
         /// <summary>Where the music goes on after a jingle, in seconds.</summary>
         public double ResumeAt = double.NaN;
+
+        /// <summary>Which part of the sound has been heard, up to 1.</summary>
+        public double Heard => Voice.Position / Sound.data_.Seconds;
 
         public void Free()
         {
@@ -211,7 +215,7 @@ public sealed class SoundPlayer
     /// <summary>Gives a sound a voice: the one it has, a free one, or that of a sound that matters no more; null if there is none.</summary>
     internal IVoice Take(SoundBase sound, SoundBase then)
     {
-        var port = Find(sound) ?? Find(null) ?? port_.MinBy(port => Priority(port.Sound, port.Then));
+        var port = Find(sound) ?? Find(null) ?? port_.MinBy(port => (Priority(port.Sound, port.Then), -port.Heard));
         if (port.Sound != null && port.Sound != sound && Priority(port.Sound, port.Then) > Priority(sound, then))
         {
             return null;

@@ -50,6 +50,18 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.Equal(1, loops.Count(loop => loop.GetState() == SoundBase.PAUSED));
     }
 
+    /// <summary>A tune whose notes follow each other fast would lose those that have just begun, and a frame the first of its two sounds.</summary>
+    [Fact]
+    public void TheSoundThatIsNearlyOverGivesWay()
+    {
+        Started(BGM, -1);
+        Started(SE, seconds: 0.1);
+        SoundOGG old = Started(SE, seconds: 1), roll = Started(SE, seconds: 4);
+        host_.Clock.Turn(800);
+        SoundOGG first = Started(SE, seconds: 0.5), second = Started(SE, seconds: 0.5);
+        Assert.Equal([SoundBase.PAUSED, SoundBase.PLAYING, SoundBase.PLAYING, SoundBase.PLAYING], new[] { old, roll, first, second }.Select(sound => sound.GetState()));
+    }
+
     [Fact]
     public void ASoundThatPlaysStartsOver()
     {

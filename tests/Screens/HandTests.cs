@@ -91,6 +91,13 @@ public sealed class HandTests
         // The machine's own questions are heard as they open, and so are their answers.
         new Dialog(Dialog.DIALOG_YESNO, "Sell").SetText("All of it?").Show();
         Assert.Equal([RESSND_SE_PANEL_HIGH, RESSND_SE_PANEL_LOW], Hear(10));
+        // What waits below another page is heard when the player sees it.
+        ((InputState)Machine.Input).KeyUp(Key.Enter);
+        FormManager.GetInstance().Push(new Market().Open());
+        FormManager.GetInstance().Push(SubForm.MakeDialog("Sold out"));
+        Assert.Equal([RESSND_SE_MISS], Hear(10));
+        ((InputState)Machine.Input).KeyDown(Key.Enter);
+        Assert.Equal([RESSND_SE_PANEL_LOW], Hear(10));
 
         int[] Hear(int steps) => [.. Enumerable.Range(0, steps).SelectMany(_ =>
         {

@@ -20,12 +20,10 @@ internal sealed class ExperienceScreen : Screen
 
     protected override void Begin() => gain_ = new(points_);
 
+    protected override void Announce() => Hub.PlaySe(RESSND_SE_KIRAN_2);
+
     protected override void Update()
     {
-        if (frame_ == 0)
-        {
-            Hub.PlaySe(RESSND_SE_KIRAN_2);
-        }
         bool isPressed = Enter;
         if (!IsFull)
         {

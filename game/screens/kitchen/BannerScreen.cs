@@ -24,7 +24,7 @@ internal sealed class BannerScreen : Screen
 
     internal override bool IsScene => true;
 
-    protected override void Begin() => Hub.PlaySe(RESSND_SE_SASAXTU);
+    protected override void Announce() => Hub.PlaySe(RESSND_SE_SASAXTU);
 
     protected override void Update()
     {

@@ -41,8 +41,9 @@ internal sealed class ResultScreen : KitchenScreen
         growth_ = new string[gains_.Length];
         rank_ = new(Experience);
         FindNews();
-        Hub.PlaySe(RESSND_SE_KIRAN_2);
     }
+
+    protected override void Announce() => Hub.PlaySe(RESSND_SE_KIRAN_2);
 
     protected override void Update()
     {

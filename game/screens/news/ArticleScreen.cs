@@ -34,9 +34,17 @@ internal sealed class ArticleScreen(string headline, string text, string title =
             queue_ = [.. Enumerable.Range(number, Math.Min(guests.Length, places_.Length)).Select(i => guests[i % guests.Length])];
         }
         subject_ = article is { who_: >= 0 } ? new(Talk.TYPE_CUSTOMER, article.who_) : null;
+    }
+
+    protected override void Announce()
+    {
         if (isNew)
         {
             Hub.PlaySe(RESSND_SE_PINGPONG);
+        }
+        else
+        {
+            base.Announce();
         }
     }
 

@@ -33,8 +33,9 @@ internal sealed class NoticeScreen : Screen
     {
         date_ = WriteDate(Hub.GetCalendar(Hub.player_.GetTime() * 1000));
         lines_.Count = notices_.Length;
-        Hub.PlaySe(RESSND_SE_PINGPONG);
     }
+
+    protected override void Announce() => Hub.PlaySe(RESSND_SE_PINGPONG);
 
     protected override void Update()
     {

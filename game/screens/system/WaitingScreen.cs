@@ -10,6 +10,11 @@ internal abstract class WaitingScreen(int type) : Screen(type)
 
     internal override bool CoversDesk => false;
 
+    /// <summary>The player has opened something else, and often hasn't to wait for it at all.</summary>
+    protected override void Announce()
+    {
+    }
+
     protected override void End() => patience_.Cancel();
 
     /// <summary>Lets a worker ask as long as the player waits.</summary>

@@ -17,6 +17,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     private static readonly Dictionary<int, Screen> all_ = Gather();
 
+    private bool isAnnounced_;
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
     private NumberBox? number_;
     private (int Left, int Right) beforeKeys_;
@@ -108,6 +109,18 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     {
     }
 
+    /// <summary>
+    /// Called once, before the first update: what is heard when the player sees the screen. Until then others may have lain over it.
+    /// What he opens is heard; moving about in it isn't, nor what is a part of another screen.
+    /// </summary>
+    protected virtual void Announce()
+    {
+        if (RightKey == AppData.SOFT_MODORU && !IsUnasked && Form.parent_ == null)
+        {
+            Hub.PlaySe(IsRefusal ? RESSND_SE_MISS : RESSND_SE_PANEL_LOW);
+        }
+    }
+
     /// <summary>Called once a frame while nothing lies over the screen.</summary>
     protected virtual void Update()
     {
@@ -135,11 +148,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     internal void DoBegin()
     {
         ReadSelected();
-        if (RightKey == AppData.SOFT_MODORU && !IsUnasked)
-        {
-            // What the player opens is heard; moving about in it isn't.
-            Hub.PlaySe(IsRefusal ? RESSND_SE_MISS : RESSND_SE_PANEL_LOW);
-        }
         Begin();
         WriteSelected();
     }
@@ -147,6 +155,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     internal void DoStep()
     {
         FormManager.GetInstance().DrawAllForms();
+        if (!isAnnounced_)
+        {
+            isAnnounced_ = true;
+            Announce();
+        }
         hasMoved_ = false;
         ReadSelected();
         if (IsUnasked)
