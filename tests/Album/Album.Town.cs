@@ -79,6 +79,11 @@ internal static partial class Album
         New.See("gain-rally", () => Hub.frmGame_.Gains.Add(CompetitionNews.Of(Hub.rallyList_[0])), READ),
         New.See("gain-upgrade", () => _ = Hub.frmGame_.Gains.Tell(new RewardScreen(new UpgradeReward(Hub.rankList_.First(rank => !rank.IsExtension()).data_[0], 1))), READ),
         New.See("gain-building", () => Hub.frmGame_.Gains.Add(new GivenReward(Get.Mapchip(20, 1))), READ),
+        New.See("gain-known-building", () =>
+        {
+            Hub.chipModelList_[20].find_ = 0;
+            Hub.frmGame_.Gains.Add(new GivenReward(Get.Mapchip(20, 1)));
+        }, READ),
         Rich.See("gains", () =>
         {
             var gains = Hub.frmGame_.Gains;

@@ -1,4 +1,5 @@
 using data;
+using ext.util;
 using form;
 using game;
 using Noren.Host;
@@ -37,6 +38,16 @@ public sealed class GainTests : GameScreenTests
         }
         play.Step(Longest);
         Assert.False(play.Sees(road.name_));
+    }
+
+    /// <summary>A pond from each of three guests would bring nothing twice.</summary>
+    [Fact]
+    public void WhoeverCanPutUpABuildingThatHeIsGivenGetsWhatItCosts()
+    {
+        var building = Hub.chipModelList_.First(model => model is { IsAtHand: false, noNumLimit_: Lib.YES, buildCost_: > 0 });
+        long money = Player.GetMoney();
+        Happen([FixEvent.EVENT_TYPE_GET_MAP_CHIP, building.id_, 1], [FixEvent.EVENT_TYPE_GET_MAP_CHIP, building.id_, 1]);
+        Assert.Equal((true, money + building.buildCost_), (building.IsAtHand, Player.GetMoney()));
     }
 
     [Fact]

@@ -15,6 +15,9 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
     /// <summary>Whatever the item shop sells now looks like one of it.</summary>
     private readonly Reward thing_ = get.Type == Get.TYPE_ARRIVAL_OF_GOODS ? Get.Item(get.Index, 1) : get;
 
+    /// <summary>The money for a building that the player could put up already, else null.</summary>
+    private string? withPrice_;
+
     public Reward What => get;
 
     public override int[] Mark => [NewsMark.REWARD, .. get.Row ?? []];
@@ -41,6 +44,7 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
                 Get.TYPE_SOUP => LT("スープ材料<br>") + Tell(name, get.Count),
                 Get.TYPE_NOODLES => LT("麺材料<br>") + Tell(name, get.Count),
                 Get.TYPE_TOPPING => LT("トッピング<br>") + Tell(name, get.Count),
+                _ when withPrice_ != null => $"{Tell(name, get.Count)}<br>{withPrice_}",
                 _ => Tell(name, get.Count),
             };
         }
@@ -56,6 +60,7 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
     {
         Get.TYPE_MONEY or Get.TYPE_POINT or Get.TYPE_MEDAL => "もらいました！",
         Get.TYPE_ARRIVAL_OF_GOODS => "アイテムショップに入荷",
+        _ when withPrice_ != null => withPrice_,
         _ => Get.GetName(get),
     };
 
@@ -71,7 +76,13 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
 
     public override void Begin()
     {
-        if (hands)
+        if (hands && get.Type == Get.TYPE_MAP_CHIP && Hub.chipModelList_[get.Index] is { IsAtHand: true } known)
+        {
+            int price = known.buildCost_ * get.Count;
+            withPrice_ = LT("材料代<0>Gつき", Area.Figure(price));
+            Get.Add(Get.Money(price));
+        }
+        else if (hands)
         {
             Get.Add(get);
         }
