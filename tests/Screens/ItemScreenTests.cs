@@ -64,6 +64,16 @@ public sealed class ItemScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void ATabOfTheCupboardOpensAtOnceAlsoFromTheMedals()
+    {
+        play.Host.Window.Resize(640, 360);
+        var room = play.OpenAlone(new ItemsScreen());
+        play.TapOn("スタミナ回復");
+        play.TapOn("お客さん");
+        Assert.Equal(ItemData.MAIN_TYPE_CUSTOMER, room.ChosenItem.mainType_);
+    }
+
+    [Fact]
     public void WhatIsOnSaleIsBoughtForMoney()
     {
         var tea = Item(ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_HP_HEAL);

@@ -64,7 +64,7 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
     protected override void Update()
     {
         SetKeys(IsForOne ? AppData.SOFT_NONE : AppData.SOFT_KIRIKAE, AppData.SOFT_MODORU);
-        if (!isAtMedals_ && tabs_.Turn(IsForOne ? 1 : kinds_.Length))
+        if ((IsWide || !isAtMedals_) && tabs_.Turn(IsForOne ? 1 : kinds_.Length))
         {
             things_.Reset();
             ListItems();
