@@ -27,6 +27,7 @@ internal static partial class Album
         Explained("rally-team", FixEvent.EV_EVENT_CHANGE_CLERK, () => new EventClerksScreen(Clerk.EVENT_RALLY, Player.ramenRecipe_.Get(0))),
         Explained("rally", FixEvent.EV_FIRST_RALLY_START, () => RallyScreen.Of(Enter(0))),
         Explained("festival-plan", FixEvent.EV_FES_STORE_SELECT, () => PlanFestival().Screen),
+        Explained("catalogue", FixEvent.EV_BUILD_FIRST_OPEN_IN_STORE, () => new BuildScreen()).Then("in-hand", Key.Enter, 20, "テーブル", 20),
         New.See("event-happy", () => new EventScreen("店舗一覧")),
         New.See("event-sad", () => new EventScreen("店舗一覧", SubForm.EVENT_SAD)),
         New.See("saved", () => new SaveScreen()),

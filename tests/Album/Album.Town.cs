@@ -81,8 +81,8 @@ internal static partial class Album
         New.See("gain-building", () => Hub.frmGame_.Gains.Add(new GivenReward(Get.Mapchip(20, 1))), READ),
         New.See("gain-known-building", () =>
         {
-            Hub.chipModelList_[20].find_ = 0;
-            Hub.frmGame_.Gains.Add(new GivenReward(Get.Mapchip(20, 1)));
+            Bench.find_ = 0;
+            Hub.frmGame_.Gains.Add(new GivenReward(Get.Mapchip(Bench.id_, 1)));
         }, READ),
         Rich.See("gains", () =>
         {
