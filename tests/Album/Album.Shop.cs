@@ -97,6 +97,7 @@ internal static partial class Album
         Rich.See("figures", () =>
         {
             Player.EventFlagOn(Player.FLAG_REVIEW_OPEN);
+            Player.economyIndex_ = 1;
             return new FiguresScreen();
         }).Then("second", Key.Down),
         Rich.See("shortage", () => Player.CreateLowMoneyDialog(900_000)),

@@ -46,6 +46,19 @@ public sealed class FigureScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void TheTrendOfTheMonthCanBeReadAgain()
+    {
+        var trend = Hub.economyList_[1];
+        play.Open(new FiguresScreen());
+        play.Settle();
+        Assert.False(play.Sees(trend.name_));
+        Player.economyIndex_ = trend.id_;
+        play.Open(new FiguresScreen());
+        play.Settle();
+        Assert.True(play.Sees(trend.name_));
+    }
+
+    [Fact]
     public void RiddlesAboutGuestsAreToldOnlyUntilThePlayerKnowsThem()
     {
         string[] before = Told();

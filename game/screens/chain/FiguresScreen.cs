@@ -9,14 +9,30 @@ internal sealed class FiguresScreen() : Screen(SubForm.TYPE_INFO)
 
     protected override Choice Selected => rows_;
 
-    /// <summary>What the player is asked for comes first.</summary>
     protected override void Begin()
     {
-        figures_ = [.. Demand.List().Select(demand => (Icon.Key, demand.Name, demand.Value)), .. Count().Select(figure => (figure.Icon, figure.Name, Area.Figure(figure.Value)))];
+        figures_ = [.. List()];
         int seconds = Hub.save_.ints[AppData.SAVEI_PLAY_TIME];
         (name_, grade_) = (LT("<0>の情報", Hub.player_.saveName_), Hub.player_.GetGradeName());
         played_ = LT("プレイ時間 <0>", $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}");
         rows_.Count = figures_.Length;
+    }
+
+    /// <summary>What the player is asked for comes first, then what the roulette has picked.</summary>
+    private static IEnumerable<(Icon Icon, string Name, string Value)> List()
+    {
+        foreach (var demand in Demand.List())
+        {
+            yield return (Icon.Key, demand.Name, demand.Value);
+        }
+        if (Hub.player_.GetEconomy() is { } trend)
+        {
+            yield return (Icon.Newspaper, "今月のはやり", LT(trend.name_));
+        }
+        foreach (var (icon, name, value) in Count())
+        {
+            yield return (icon, name, Area.Figure(value));
+        }
     }
 
     private static IEnumerable<(Icon Icon, string Name, int Value)> Count()
