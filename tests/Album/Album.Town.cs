@@ -95,7 +95,7 @@ internal static partial class Album
         Rich.See("menu-key", () =>
         {
             Player.EventFlagOn(Player.FLAG_RALLY_OPEN);
-            Hub.rallyList_.First(rally => rally.IsKey).Find();
+            Hub.rallyList_.First(rally => rally.keyQuest_ == 0 && rally.IsHeldIn(Player.GetRegion())).Find();
             Hub.eventList_[FixEvent.EV_FIND_KEY_QUEST].exeNum_ = 1;
             return new MainMenuScreen();
         }).Then("manage", "経営").Then("rallies", "闘技場"),
