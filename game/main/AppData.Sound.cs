@@ -27,10 +27,15 @@ public partial class AppData
     /// <summary>The scale that gains climb: five notes, and on from the next octave.</summary>
     private static readonly float[] gainNotes_ = [1, 1.122f, 1.26f, 1.498f, 1.682f, 2, 2.245f, 2.52f, 2.997f];
 
+    /// <summary>The pitches of one coin after the other: E, D, B, D, E, B.</summary>
+    private static readonly float[] coinNotes_ = [1, 0.891f, 0.749f, 0.891f, 1, 0.749f];
+
     private readonly long[] playSeTime_ = new long[RESSND_SE_GACHA_PLOP + 1];
 
     /// <summary>The two latest requests of the frame, -1 for none.</summary>
     private int playSe_ = -1, playSeBefore_ = -1;
+
+    private int coins_;
 
     /// <summary>How high the wood sounds that answers a press in this frame; 0 for none.</summary>
     private float answer_;
@@ -86,6 +91,18 @@ public partial class AppData
     /// <summary>Asks for the sound of a gain, one of many that follow each other and together make a tune.</summary>
     /// <param name="step">How high it is on the scale.</param>
     public void PlayGain(int step) => PlaySe(RESSND_SE_PARAM_UP, gainNotes_[Math.Clamp(step, 0, gainNotes_.Length - 1)]);
+
+    /// <summary>A gauge that grows is heard, a note in every fourth frame.</summary>
+    public void PlayGrowth(int frame)
+    {
+        if (frame % 4 == 0)
+        {
+            PlayGain(frame / 4 - 1);
+        }
+    }
+
+    /// <summary>Asks for the sound of a coin that falls into the purse.</summary>
+    public void PlayCoin() => PlaySe(RESSND_SE_MONEY_SHUKKIN, coinNotes_[coins_++ % coinNotes_.Length]);
 
     /// <summary>What a drum roll announces has come: its last stroke falls now, also where time passes faster.</summary>
     public void EndDrumroll()

@@ -26,7 +26,7 @@ internal sealed partial class BoardScreen
         int sold = Game.PlayersCar.salesCount_;
         if (sold_ >= 0 && sold > sold_)
         {
-            Hub.PlaySe(RESSND_SE_MONEY_SHUKKIN);
+            Hub.PlayCoin();
         }
         sold_ = sold;
     }

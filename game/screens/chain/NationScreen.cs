@@ -154,7 +154,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     {
         if (frame_ is 0 or Mist.TIME)
         {
-            Hub.PlaySe(frame_ == 0 ? RESSND_SE_SASAXTU : RESSND_SE_NIGHT);
+            Hub.PlaySe(frame_ == 0 ? RESSND_SE_SASAXTU : RESSND_SE_KIRAN_2);
         }
         frame_++;
         Follow(FOLLOW);

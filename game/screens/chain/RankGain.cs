@@ -35,6 +35,7 @@ internal sealed class RankGain
     public void Show(int frame)
     {
         frame_ = frame;
+        AppData.GetInstance().PlayGrowth(frame);
         if (frame == MaterialGain.FRAMES && Ranks > 0)
         {
             AppData.GetInstance().PlayFanfare(RESSND_SE_YOROKOBI);

@@ -13,6 +13,10 @@ internal sealed class BoostGrowthScreen(FestivalOutcome outcome) : Screen(SubFor
     {
         bool isPressed = Enter;
         tick_ = isPressed && tick_ < BEGIN + TIME ? BEGIN + TIME : tick_ + 1;
+        if (tick_ is > BEGIN and <= BEGIN + TIME)
+        {
+            Hub.PlayGrowth(tick_ - BEGIN);
+        }
         if (tick_ > BEGIN + TIME && isPressed)
         {
             Close();

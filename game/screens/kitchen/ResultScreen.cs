@@ -70,10 +70,6 @@ internal sealed class ResultScreen : KitchenScreen
             return;
         }
         rank_.Show(frame);
-        if (frame % 4 == 0)
-        {
-            Hub.PlayGain(frame / 4 - 1);
-        }
         if (frame == MaterialGain.FRAMES)
         {
             TellGrowth();

@@ -9,13 +9,10 @@ public sealed class CoinFlights
     /// <summary>Coins are heard once in so many frames.</summary>
     private const int SOUND_FRAMES = 60;
 
-    /// <summary>The pitches of one coin after the other: E, D, B, D, E, B.</summary>
-    private static readonly float[] notes_ = [1, 0.891f, 0.749f, 0.891f, 1, 0.749f];
-
     private const int HEAD = 46, ARC = 24, SIZE = 12;
 
     private readonly Coin[] coins_ = new Coin[24];
-    private int count_, silence_, heard_;
+    private int count_, silence_;
 
     /// <summary>What is still on its way.</summary>
     public long Sum { get; private set; }
@@ -72,7 +69,7 @@ public sealed class CoinFlights
         }
         else
         {
-            AppData.GetInstance().PlaySe(RESSND_SE_MONEY_SHUKKIN, notes_[heard_++ % notes_.Length]);
+            AppData.GetInstance().PlayCoin();
         }
         silence_ = SOUND_FRAMES;
     }

@@ -98,6 +98,8 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// </summary>
     protected virtual int? Lesson => null;
 
+    private bool IsOnTop => Form.Active() && Form.IsAlive();
+
     /// <summary>One that was made to learn its type; what a form shows is always another. Null for a type that has no screen.</summary>
     public static Screen? Of(int type) => all_.GetValueOrDefault(type);
 
@@ -110,12 +112,12 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     }
 
     /// <summary>
-    /// Called once, before the first update: what is heard when the player sees the screen. Until then others may have lain over it.
-    /// What he opens is heard; moving about in it isn't, nor what is a part of another screen.
+    /// Called once, when the player first sees the screen: what he hears. Others may have lain over it until then, and what only opens others is
+    /// never seen. What he opens is heard; moving about in it isn't.
     /// </summary>
     protected virtual void Announce()
     {
-        if (RightKey == AppData.SOFT_MODORU && !IsUnasked && Form.parent_ == null)
+        if (RightKey == AppData.SOFT_MODORU && !IsUnasked)
         {
             Hub.PlaySe(IsRefusal ? RESSND_SE_MISS : RESSND_SE_PANEL_LOW);
         }
@@ -155,11 +157,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     internal void DoStep()
     {
         FormManager.GetInstance().DrawAllForms();
-        if (!isAnnounced_)
-        {
-            isAnnounced_ = true;
-            Announce();
-        }
         hasMoved_ = false;
         ReadSelected();
         if (IsUnasked)
@@ -173,14 +170,22 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         else if (!IsAnswered())
         {
             Update();
-            Explain();
+            if (IsOnTop)
+            {
+                Introduce();
+            }
         }
         WriteSelected();
     }
 
-    private void Explain()
+    private void Introduce()
     {
-        if (Lesson is { } lesson && Form.Active() && Form.IsAlive())
+        if (!isAnnounced_)
+        {
+            isAnnounced_ = true;
+            Announce();
+        }
+        if (Lesson is { } lesson)
         {
             TellFirst(lesson);
         }
@@ -258,7 +263,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         }
         asked_ = null;
         then(form);
-        return !Form.Active() || !Form.IsAlive();
+        return !IsOnTop;
     }
 
     private void ReadSelected()

@@ -26,7 +26,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
     private WrappedSite? cloth_;
     private RivalLoot? loot_;
     private (int Money, int Experience) got_;
-    private int part_, chest_;
+    private int part_, chest_, stars_;
 
     private RivalLoot Loot => loot_!;
 
@@ -158,9 +158,16 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
             if (pieces_[i] is { IsChest: false } piece && !piece.Fly())
             {
                 pieces_.RemoveAt(i);
-                bool isMoney = piece.Picture == RESGAME_SEB_GET_MONEY;
-                Take(isMoney ? piece.Amount : 0, isMoney ? 0 : piece.Amount);
-                Hub.PlaySe(isMoney ? RESSND_SE_MONEY_NYUUKIN : RESSND_SE_KIRAN);
+                if (piece.Picture == RESGAME_SEB_GET_MONEY)
+                {
+                    Take(piece.Amount, 0);
+                    Hub.PlayCoin();
+                }
+                else
+                {
+                    Take(0, piece.Amount);
+                    Hub.PlayGain(stars_++);
+                }
             }
         }
         if (pieces_.TrueForAll(piece => piece.IsChest))
