@@ -156,15 +156,8 @@ public static class Visits
     /// <param name="Place">From 1 on.</param>
     public sealed record Ranked(int Place, FriendInfo Info, long Score, bool IsPlayer);
 
-    /// <summary>What the player's chain is worth in points, now or when a region was won.</summary>
-    public static long Score
-    {
-        get
-        {
-            var points = new ClearPoints();
-            return Math.Max(points.Total, points.Best);
-        }
-    }
+    /// <summary>What the player's chain is worth in points, now or when any region was won.</summary>
+    public static long Score => Math.Max(new ClearPoints().Total, Hub.japanRegionList_.Max(region => region.highScore_));
 
     /// <summary>The best players, and the player with those around him.</summary>
     /// <param name="shop">What others see of the player: the server gets to know it first, if there is anything.</param>

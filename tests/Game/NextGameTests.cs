@@ -34,6 +34,9 @@ public sealed class NextGameTests : IDisposable
         // The first guest is as rich as all others, or he would leave without a bowl.
         var first = world.Guests.Single();
         Assert.Equal(first.GetModel().GetShowParam(Customer.PARAM_BUDGET), first.haveMoney_);
+        // Among other players he keeps his place, wherever he goes.
+        world.Hub.NewGame("", 1, [0, 0, 0], true);
+        Assert.Equal(best, Visits.Score);
     }
 
     /// <summary>The player is told by whoever saves at the end of the frame, and goes on.</summary>
