@@ -61,6 +61,27 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
         Assert.Equal([0, 0, 1, 0], Hub.gachaPanelList_.Select(board => board.new_));
     }
 
+    /// <summary>A board of the region before still hangs in the machine, but is wrapped again.</summary>
+    [Fact]
+    public void InANewRegionTheFirstBoardIsChosen()
+    {
+        var (first, later) = (Hub.gachaPanelList_[0], Hub.gachaPanelList_[2]);
+        later.find_ = 0;
+        play.Open(new MachineScreen());
+        play.Settle();
+        play.Press(Key.Up, Key.Right, Key.Right, Key.Enter);
+        play.Step(15);
+        play.TapOn("ビー玉4つ");
+        play.Step(5);
+        play.Press(Key.Escape, Key.Escape);
+        (later.find_, first.new_) = (1, 0);
+        play.Open(new MachineScreen());
+        play.Settle();
+        play.Press(Key.Enter);
+        play.Step();
+        Assert.Equal(1, first.new_);
+    }
+
     [Fact]
     public void WhoHasNothingToPayIsToldSo()
     {

@@ -55,7 +55,8 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
         }
         Array.ForEach(Hub.gachaPrizeList_, prizes => prizes.Shuffle(isLesson));
         picture_.Show(machine_);
-        (panels_.Current, boards_.Current) = (machine_.Panel, machine_.Stage);
+        // In a new region a board from the one before is wrapped again, though it still hangs in the machine.
+        (panels_.Current, boards_.Current) = (machine_.Panel, machine_.Board.find_ == 0 ? machine_.Stage : 0);
         Mode = isLesson || machine_.IsPaying || machine_.Balls.Count > 0 ? PLAY : BOARDS;
         (Focus, alone_) = Mode == PLAY ? (drop_, GLIDE) : (start_, 0);
     }
