@@ -39,6 +39,11 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         back_ = new(null);
         dolls_.Load(1, AppData.RES_ENTRY, 0);
         large_.Load(1, AppData.RES_TASTERS, 0);
+        if (IsNewGame)
+        {
+            // Of the game before nothing is won here.
+            Array.ForEach(Hub.japanRegionList_, region => region.NewGame());
+        }
         if (TakesData)
         {
             Hub.ReadTaken(Hub.avatarList_);

@@ -8,7 +8,7 @@ internal sealed class NextGameScreen(MedalItem offer) : Screen
     /// <summary>What goes along, as <see cref="AppData.SaveNextGame"/> keeps it.</summary>
     private static readonly (Icon Icon, string Name)[] contents_ =
     [
-        (Icon.Medal, "メダル"), (Icon.House, "施設"), (Icon.CookingPot, "厨房機材"), (Icon.Flour, "麺素材"), (Icon.Bone, "スープ素材"), (Icon.Naruto, "トッピング"),
+        (Icon.Medal, "メダル"), (Icon.CookingPot, "厨房機材"), (Icon.Flour, "麺素材"), (Icon.Bone, "スープ素材"), (Icon.Naruto, "トッピング"),
         (Icon.Dumplings, "サイドメニュー"), (Icon.Gift, "アイテム"), (Icon.Dice, "すごろくカード"), (Icon.Truck, "車のパーツ"), (Icon.Person, "アバター"),
         (Icon.Lantern, "タイムテーブル"), (Icon.Trophy, "コンテストの成績"), (Icon.Sparkle, "スキル"), (Icon.Scroll, "これまでのレシピ"), (Icon.Cook, "これまでの店員"),
     ];
@@ -44,7 +44,7 @@ internal sealed class NextGameScreen(MedalItem offer) : Screen
         for (int i = 0; i < contents_.Length; i++)
         {
             var (icon, name) = contents_[i];
-            var place = page.Cell(i, 2, contents_.Length / 2, 0);
+            var place = page.Cell(i, 2, (contents_.Length + 1) / 2, 0);
             place.Left(ROW, out place).Icon(icon);
             place.Inset(3, 0, 0, 0).Text(name);
         }
