@@ -3,6 +3,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using surface;
 using Xunit;
 using zanvo.vexa.io;
 using zanvo.vexa.util;
@@ -41,6 +42,19 @@ public sealed class MainMenuTests : IDisposable
         play.TapOn("経営");
         Assert.True(play.Sees("段位審査"));
         Assert.False(play.Sees("ﾗﾝｸ4"));
+    }
+
+    [Fact]
+    public void ASparkleSaysWhatIsBetterToday()
+    {
+        Player.weeklyBonusList_.Clear();
+        Player.weeklyBonusList_.Add(Hub.weeklyBonusList_.First(bonus => bonus.type_ == WeeklyBonus.TYPE_TOPPING_SALE));
+        OpenMenu();
+        play.TapOn("アイテム");
+        play.Step(3);
+        var view = GameView.GetInstance();
+        string[] tips = [.. Enumerable.Range(0, view.GetComponentLength()).Select(i => view.GetComponent(i).option?.tip).Where(tip => !string.IsNullOrEmpty(tip))];
+        Assert.Contains("トッピングが半額！", tips);
     }
 
     [Fact]

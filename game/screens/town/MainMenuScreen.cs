@@ -28,7 +28,8 @@ internal sealed class MainMenuScreen : Screen
     private bool hasKey_;
 
     /// <summary>A row as it stands while the menu is open.</summary>
-    private sealed record Tag(MenuRow Row, string Label, bool IsOpen, bool IsNew, bool IsKey, string Count, bool HasBonus);
+    /// <param name="Bonus">What is better there today, or empty.</param>
+    private sealed record Tag(MenuRow Row, string Label, bool IsOpen, bool IsNew, bool IsKey, string Count, string Bonus);
 
     public MainMenuScreen() : base(SubForm.TYPE_MAIN_MENU) => LeftKey = AppData.SOFT_SAVE;
 
@@ -146,8 +147,11 @@ internal sealed class MainMenuScreen : Screen
     }
 
     private static Tag Read(MenuRow row) => row.IsOpen || row.IsAboutToOpen
-        ? new(row, row.Label, true, row.IsNew(), row.IsKey(), row.Count() is > 0 and var count ? Area.Figure(count) : "", Array.Exists(row.Bonuses, Hub.player_.checkWeeklyBonus))
-        : new(row, GetHint(row), false, false, false, "", false);
+        ? new(row, row.Label, true, row.IsNew(), row.IsKey(), row.Count() is > 0 and var count ? Area.Figure(count) : "", GetBonus(row))
+        : new(row, GetHint(row), false, false, false, "", "");
+
+    private static string GetBonus(MenuRow row) =>
+        Hub.player_.weeklyBonusList_.FirstOrDefault(bonus => row.Bonuses.Contains(bonus.type_)) is { } today ? LT(today.informationText_).Split("<br>")[^1] : "";
 
     /// <summary>What opens a row that is still closed.</summary>
     private static string GetHint(MenuRow row) => row.Flag < 0 || FixEvent.GetAwaited(row.Flag) is not var (kind, value, _) ? "？？？"
@@ -235,13 +239,13 @@ internal sealed class MainMenuScreen : Screen
         {
             face.Text(tag.Count, Graphics.ANCHOR_RIGHT, Palette.Amber[0], Letters.Bold);
         }
-        if (tag.HasBonus)
+        if (tag.Bonus != "")
         {
             // Left of the number.
             face.Inset(0, 0, tag.IsKey ? 14 : Letters.Bold.StringWidth(tag.Count) + 2, 0).Right(12).Icon(Icon.Sparkle);
         }
         place.Dot(tag.IsNew);
-        place.Touch();
+        place.Touch(tip: tag.Bonus);
     }
 
     private void DrawSmallFlap(Area place, int index)

@@ -58,7 +58,11 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             new("ランキング", () => FriendForm.WithName(new FriendsScreen(FriendsScreen.RANKING))) { IsListed = () => !ZanvoBase.OfflineMode }),
         new("アイテム", Icon.Bag,
             new("持ち物", () => new ItemsScreen()) { IsNew = () => Array.Exists(Hub.itemList_, item => item.GetNum() > 0 && item.find_ == 0 && item.new_ == 0) },
-            new("食材屋", () => new GrocerScreen()) { IsNew = () => GrocerScreen.Goods.Any(good => good is { stockFlag_: 0, stockNew_: 0 }) },
+            new("食材屋", () => new GrocerScreen())
+            {
+                IsNew = () => GrocerScreen.Goods.Any(good => good is { stockFlag_: 0, stockNew_: 0 }),
+                Bonuses = [WeeklyBonus.TYPE_SOUP_SALE, WeeklyBonus.TYPE_TOPPING_SALE, WeeklyBonus.TYPE_NOODLES_SALE],
+            },
             new("ワイロ", () => new MedalsScreen())
             {
                 IsNew = () => Array.Exists(MedalTrade.ListGoods(), item => item.new_ == 0), Bonuses = [WeeklyBonus.TYPE_STAMINA_SALE, WeeklyBonus.TYPE_WAIRO_SALE],
