@@ -98,8 +98,12 @@ public sealed class EntryTests : IDisposable
         Assert.Null(RallyData.CreateBattle(rival));
     }
 
-    [Fact]
-    public void TheStarsBeforeABattleTellWhoWillWinIt()
+    /// <summary>Against whomever it is: an early rival, a late one, and a pupil of the old master; also with a bowl that is charming rather than tasty.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(30)]
+    [InlineData(31)]
+    public void TheStarsBeforeABattleTellWhoWillWinIt(int rival)
     {
         const int BATTLES = 12;
         var wins = new List<int>[EventEntry.GRADE_MAX + 1];
@@ -107,18 +111,15 @@ public sealed class EntryTests : IDisposable
         {
             wins[grade] = [];
         }
-        foreach (int rival in (int[])[0, 2, 3])
+        var battle = RallyData.CreateBattle(new StoreInfo { enemyInfo_ = new() { modelID_ = rival } });
+        for (int strength = 40; strength <= 1000; strength += strength / 20)
         {
-            var battle = RallyData.CreateBattle(new StoreInfo { enemyInfo_ = new() { modelID_ = rival } });
-            for (int strength = 20; strength <= 200; strength += 5)
-            {
-                var bowl = arena.Bowl(strength);
-                wins[new RallyEntry(battle).Judge(bowl).Grade].Add(
-                    Enumerable.Range(0, BATTLES).Count(_ => Arena.Hold(new Rally(battle, bowl), Arena.Always(Rally.Command.TYPE_POPULAR_UP)).IsWon()));
-            }
+            var bowl = arena.Bowl(strength, strength % 2 == 0 ? strength : 2 * strength);
+            wins[new RallyEntry(battle).Judge(bowl).Grade].Add(
+                Enumerable.Range(0, BATTLES).Count(_ => Arena.Hold(new Rally(battle, bowl), Arena.Always(Rally.Command.TYPE_POPULAR_UP)).IsWon()));
         }
         double[] chances = Array.ConvertAll(wins, grade => grade.DefaultIfEmpty().Average() / BATTLES);
-        Assert.True(chances[0] < 0.2 && chances[1] is > 0.2 and < 0.8 && chances[2] > 0.6 && chances[3] > 0.9, string.Join(" ", chances));
+        Assert.True(chances[0] < 0.2 && chances[1] is > 0.25 and < 0.75 && chances[2] > 0.7 && chances[3] > 0.9, string.Join(" ", chances));
     }
 
     [Fact]

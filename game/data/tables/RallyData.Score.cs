@@ -3,10 +3,13 @@ namespace data;
 /// <summary>What the player's bowls are worth here, before the rally begins.</summary>
 public partial class RallyData
 {
+    /// <summary>How little taste and charm count in a battle beside the points: whoever has twice as much of both is ahead by a twelfth.</summary>
+    private const double PULL = 0.06;
+
     /// <summary>
     /// Judges bowls, each {int[4], bowl}, against the strongest rival: the third number becomes a grade of 0 to 3, the fourth how
     /// the bowl's chances stand to the rival's, in percent. Taste draws judges to the stall, and all that they like brings points there. In a
-    /// battle, where the judges have but two stalls to go to, points alone tell who wins.
+    /// battle, where the judges have but two stalls to go to, the points decide, and whoever draws more of them and makes them glow is a little ahead.
     /// </summary>
     public void SetScore(IEnumerable<object[]> ary, Vector<Clerk> clerkList)
     {
@@ -20,8 +23,18 @@ public partial class RallyData
             var result = (int[])entry[0];
             var recipe = (RamenRecipe)entry[1];
             int taste = strongest.taste_ == 0 ? 0 : recipe.GetEventTaste(clerkList, Clerk.EVENT_RALLY) * 100 / strongest.taste_;
-            int points = GetPoints(recipe, clerkList) * 100 / rivalPoints, chances = (int)Math.Min((long)taste * points / 100, int.MaxValue);
-            (result[2], result[3]) = storeInfo_ == null ? (GetGrade(chances - strongest.GetCommandAdd(this) * 5), chances) : (GetBattleGrade(points), points);
+            int points = GetPoints(recipe, clerkList) * 100 / rivalPoints;
+            if (storeInfo_ == null)
+            {
+                int chances = (int)Math.Min((long)taste * points / 100, int.MaxValue);
+                (result[2], result[3]) = (GetGrade(chances - strongest.GetCommandAdd(this) * 5), chances);
+            }
+            else
+            {
+                int charm = recipe.GetEventCharm(clerkList, Clerk.EVENT_RALLY) * 100 / Math.Max(strongest.charm_, 1);
+                int chances = (int)(points * Math.Pow(Math.Max(taste, 1) * Math.Max(charm, 1) / 10_000.0, PULL));
+                (result[2], result[3]) = (GetBattleGrade(chances - strongest.GetCommandAdd(this) / 2), chances);
+            }
         }
     }
 
@@ -38,7 +51,7 @@ public partial class RallyData
     }
 
     /// <summary>Two who cook for the same few people are as good as these find them.</summary>
-    private static int GetBattleGrade(int points) => points >= 108 ? 3 : points >= 100 ? 2 : points >= 92 ? 1 : 0;
+    private static int GetBattleGrade(int chances) => chances >= 108 ? 3 : chances >= 100 ? 2 : chances >= 92 ? 1 : 0;
 
     private static int GetGrade(int chances) => chances >= 165 ? 3 : chances >= 90 ? 2 : chances >= 70 ? 1 : 0;
 }
