@@ -87,7 +87,7 @@ public partial class FixEvent
         EV_GACHA_EXPLAIN, EV_RALLY_FIRST_WIN, EV_SUGOROKU_FIRST_END, EV_TEAM_RESTS, EV_RANK_BONUS_GET_STORE, EV_SIDE_MENU_BUILD,
     ];
 
-    /// <summary>Whoever has won a region is told what is wrong, on the first page, but knows what helps.</summary>
+    /// <summary>What is wrong, and what helps.</summary>
     private static readonly HashSet<int> advice_ =
         [EV_GUEST_WAIT_LIMIT_RETURN, EV_FIRST_DIFFICLUT_MENU, EV_FEW_WAITERS, EV_BUSY_WAITERS, EV_FEW_COOKS, EV_BUSY_COOKS, EV_FIRST_REGION_DOWN];
 
@@ -308,14 +308,7 @@ public partial class FixEvent
         _ => Tell(type, a, ev.repParam_)?.Open(),
     };
 
-    private static SubForm Shorten(DelayEvent ev, SubForm talk)
-    {
-        if (apdat_.player_.HasWonBefore && advice_.Contains(ev.eventID_))
-        {
-            talk.textAry_ = talk.textAry_[..1];
-        }
-        return talk;
-    }
+    private static SubForm Shorten(DelayEvent ev, SubForm talk) => advice_.Contains(ev.eventID_) ? talk.Advise() : talk;
 
     /// <param name="arg">What stands in the text's &lt;0&gt;.</param>
     private static Screen? Tell(int type, int a, string arg) => type switch

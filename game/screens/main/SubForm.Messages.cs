@@ -63,6 +63,13 @@ public partial class SubForm
         };
     }
 
+    /// <summary>Whoever has won a region is told what is wrong, on the first page, but knows what helps.</summary>
+    public SubForm Advise()
+    {
+        textAry_ = AppData.GetInstance().player_.HasWonBefore ? textAry_[..1] : textAry_;
+        return this;
+    }
+
     /// <summary>A guest tells a wish.</summary>
     public static SubForm MakeTalkForm(Wish wish) => MakeTalkForm(wish.GetTalk(), "", Talk.TYPE_CUSTOMER, wish.customer_, "");
 }

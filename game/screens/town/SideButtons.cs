@@ -151,14 +151,14 @@ internal sealed class SideButtons
         {
             if (IsFirst(AppData.SAVEI_COCO_TOUCH_SOUP_OUT))
             {
-                say(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, SOUP_TALK, ""));
+                say(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, SOUP_TALK, "").Advise());
                 say(new RewardScreen(new GivenReward(Get.Item(ItemData.soupCharge_.id_, SOUP_GIFT))).Open());
             }
             return new SoupRefillScreen();
         }
         if (IsFirst(AppData.SAVEI_COCO_TOUCH_ANALYSIS))
         {
-            say(SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, ANALYSIS_TALK, ""));
+            say(SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, ANALYSIS_TALK, "").Advise());
         }
         ZanvoService.Count("analysisshort");
         return new LaboratoryScreen(Shop);
