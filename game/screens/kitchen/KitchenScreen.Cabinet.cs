@@ -3,9 +3,9 @@ namespace form;
 /// <summary>The cabinet beside the counter: a shelf of cards, what is chosen, figures and buttons, each in its one size.</summary>
 internal abstract partial class KitchenScreen
 {
-    protected const int CARD = 50, PAPER_GAP = 3, LOWER_BUTTON = 20, UPRIGHT_SHELF = 46, NAME = 14, GAUGE = 6;
+    protected const int CARD = 50, PAPER_GAP = 3, LOWER_BUTTON = 20, NAME = 14, GAUGE = 6;
 
-    private const int EDGE = 6, SHELF_COLUMNS = 4, KEYS = 31, CARD_HEIGHT = 45;
+    private const int EDGE = 6, SHELF_COLUMNS = 4, KEYS = 31, CARD_HEIGHT = 45, UPRIGHT_SHEET = 96;
 
     /// <summary>Draws the cabinet with its heading and answers the place for everything in it, 232 wide.</summary>
     protected Area Cabinet(Graphics g, string title, string state, bool isUrgent = false)
@@ -73,6 +73,13 @@ internal abstract partial class KitchenScreen
             }
         }
         goods.ElementAtOrDefault(choice.Shown)?.See();
+    }
+
+    /// <summary>An upright view has room for one row, or for more if the figures below keep theirs.</summary>
+    protected static Area UprightShelf(Area place, int count, out Area rest)
+    {
+        int rows = Math.Clamp((place.Height - NAME - UPRIGHT_SHEET) / CARD, 1, Math.Max((count + SHELF_COLUMNS - 1) / SHELF_COLUMNS, 1));
+        return place.Top(rows * CARD - CARD + CARD_HEIGHT + 1, out rest);
     }
 
     private void DrawCard(Area card, CookMaterial? goods, bool[]? partners)

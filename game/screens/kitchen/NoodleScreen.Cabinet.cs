@@ -46,7 +46,13 @@ internal sealed partial class NoodleScreen
         if (making_ == null)
         {
             DrawParts(inner.Top(45, out inner));
-            DrawShelf(inner.Inset(0, 2, 0, 0));
+            if (inner.Height > 2 * CARD + VALUES)
+            {
+                var values = inner.Bottom(VALUES, out inner);
+                DrawQualities(values.Column(0, 2, 2));
+                DrawSoups(values.Column(1, 2, 2));
+            }
+            DrawShelf(inner.Inset(0, 2, 0, 2));
             Tools(View(g).At(3, 151, 234, LOWER_BUTTON), buttons_, buttonNames_, IsLesson ? SHOP : -1);
             return;
         }

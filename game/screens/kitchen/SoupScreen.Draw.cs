@@ -237,7 +237,7 @@ internal sealed partial class SoupScreen
         var material = goods_.ElementAtOrDefault(shelf_.Shown);
         if (!IsWide)
         {
-            Shelf(inner.Top(UPRIGHT_SHELF, out inner), shelf_, goods_, partners_);
+            Shelf(UprightShelf(inner, goods_.Length, out inner), shelf_, goods_, partners_);
             AboutUpright(inner.Top(NAME, out inner), material?.name_ ?? "", room_.Of(rest), rest == 0);
             DrawTastes(inner.Inset(0, 1, 0, 0), material);
             inner = View(g).At(3, 151, 234, LOWER_BUTTON);

@@ -155,7 +155,7 @@ internal sealed partial class ToppingScreen
         var topping = hand_?.GetMaterial() ?? goods_.ElementAtOrDefault(shelf_.Shown);
         if (!IsWide)
         {
-            Shelf(inner.Top(UPRIGHT_SHELF, out inner).Inset(shake, 0, -shake, 0), shelf_, goods_, partners_);
+            Shelf(UprightShelf(inner, goods_.Length, out inner).Inset(shake, 0, -shake, 0), shelf_, goods_, partners_);
             AboutUpright(inner.Top(NAME, out inner), topping?.name_ ?? "", room_.Of(rest), rest == 0);
             DrawFigures(inner.Inset(0, 1, 0, 0), topping);
             DrawButtons(View(g).At(3, 151, 234, LOWER_BUTTON));
