@@ -362,14 +362,35 @@ public sealed class HandTests
         play.Settle();
         var bone = Hub.soupMaterialList_[1];
         int owned = bone.GetNum();
-        var (x, y) = PlaceOf(GameView.VALUE_SELECT + 1);
+        DragIntoPot(play, 1, down);
+        play.Step(5);
+        Assert.Equal(owned - (falls ? 1 : 0), bone.GetNum());
+    }
+
+    [Fact]
+    public void WhatIsDraggedThereWhileTheLastThingStillBoilsFallsAfterIt()
+    {
+        using var play = Begin(640);
+        play.Open(new SoupScreen());
+        play.Settle();
+        int[] owned = [Hub.soupMaterialList_[1].GetNum(), Hub.soupMaterialList_[2].GetNum()];
+        DragIntoPot(play, 1, 200);
+        play.Step(5);
+        DragIntoPot(play, 2, 200);
+        play.Step(5);
+        Assert.Equal(owned[1], Hub.soupMaterialList_[2].GetNum());
+        play.Settle();
+        Assert.Equal([owned[0] - 1, owned[1] - 1], [Hub.soupMaterialList_[1].GetNum(), Hub.soupMaterialList_[2].GetNum()]);
+    }
+
+    private static void DragIntoPot(PlayedGame play, int thing, int down)
+    {
+        var (x, y) = PlaceOf(GameView.VALUE_SELECT + thing);
         play.Press(x, y);
         play.MoveTo(x - 10, y - 10);
         play.MoveTo(130, down + 5);
         play.MoveTo(120, down);
         play.LetGo();
-        play.Step(5);
-        Assert.Equal(owned - (falls ? 1 : 0), bone.GetNum());
     }
 
     /// <summary>Upright, a thing is described only in the open catalogue: the first tap lets its words be read, the second one hangs it over the town.</summary>

@@ -197,7 +197,7 @@ internal sealed partial class SoupScreen
     /// <summary>What is chosen hangs over the pot, and a tap on the pot lets it fall.</summary>
     private void DrawHeld()
     {
-        if (!IsReady || making_.IsFull || Shelved is not { } material || material.GetNum() < 1)
+        if (!IsReady && carried_ == null || making_.IsFull || Shelved is not { } material || material.GetNum() < 1)
         {
             return;
         }

@@ -15,7 +15,7 @@ internal sealed partial class SoupScreen
     internal override bool DoTouch(TouchEvent e)
     {
         bool leavesShelf = e.component.id == CameraOf(shelf_) && e.type == TouchEvent.TYPE_GRID_DRAG && Stage.Contains(e.x, e.y);
-        if (carried_ == null && !(leavesShelf && IsReady && !making_.IsFull && Shelved?.GetNum() > 0))
+        if (carried_ == null && !(leavesShelf && !making_.IsFull && Shelved?.GetNum() > 0))
         {
             return base.DoTouch(e);
         }
@@ -25,17 +25,17 @@ internal sealed partial class SoupScreen
         return false;
     }
 
-    /// <summary>It falls if the finger leaves it over the pot; elsewhere the chopsticks take it back.</summary>
+    /// <summary>It falls if the finger leaves it over the pot, as soon as the last one has done its work; elsewhere the chopsticks take it back.</summary>
     private void Carry((int X, int Y) place)
     {
         if (GameView.GetInstance().IsTouch())
         {
             return;
         }
-        if (Math.Abs(place.X - POT_X) <= POT_SIDE && place.Y <= POT_Y + POT_DEPTH)
+        isAwaited_ = Math.Abs(place.X - POT_X) <= POT_SIDE && place.Y <= POT_Y + POT_DEPTH;
+        if (!isAwaited_ || !IsReady)
         {
-            PutIn(Shelved!);
+            carried_ = null;
         }
-        carried_ = null;
     }
 }

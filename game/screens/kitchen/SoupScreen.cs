@@ -74,6 +74,10 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         // The next thing can be looked for while the last one still boils.
         shelf_.Move(goods_.Length);
         buttons_.Move(buttonNames_.Length);
+        if (carried_ is { } place)
+        {
+            Carry(place);
+        }
         if (buttons_.IsPressed)
         {
             Open(buttons_.Current);
@@ -108,11 +112,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         }
         bool isAwaited = isAwaited_;
         isAwaited_ = false;
-        if (carried_ is { } place)
-        {
-            Carry(place);
-        }
-        else if (Shelved != null && (isAwaited || shelf_.IsPressed || PressedMain))
+        if (Shelved != null && (isAwaited || shelf_.IsPressed || PressedMain))
         {
             PutIn(Shelved);
         }
@@ -172,6 +172,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         }
         Hub.PlaySe(RESSND_SE_PANEL_HIGH);
         fallsFrom_ = carried_ ?? Held;
+        carried_ = null;
         making_.PutIn(material, hand: false);
         Watch();
     }
