@@ -17,6 +17,9 @@ public partial class AppData
     /// <summary>For each piece the second at which it was left; NaN if it was never heard.</summary>
     private float[] leftAt_ = [];
 
+    /// <summary>What plays is the music of the town, or of its festival.</summary>
+    public bool IsTownMusic { get; private set; }
+
     /// <summary>At which second the music is; NaN in silence.</summary>
     public float MusicTime => oldBgmId_ >= 0 && HasSounds ? resSound_.sound[oldBgmId_].GetTime() : float.NaN;
 
@@ -33,10 +36,15 @@ public partial class AppData
         {
             PlayBgm(piece, LeftAt(piece), volume);
         }
+        IsTownMusic = true;
     }
 
     /// <summary>The music of a festival begins with it and goes on where it was left.</summary>
-    public void PlayFestivalMusic(Fes festival) => PlayBgm(RESSND_BGM_FES, festival.time_ == 0 ? float.NaN : LeftAt(RESSND_BGM_FES), SoundPlayer.MAX_VOLUME);
+    public void PlayFestivalMusic(Fes festival)
+    {
+        PlayBgm(RESSND_BGM_FES, festival.time_ == 0 ? float.NaN : LeftAt(RESSND_BGM_FES), SoundPlayer.MAX_VOLUME);
+        IsTownMusic = true;
+    }
 
     /// <summary>Changes the music; -1 is silence. A track that plays already plays on.</summary>
     public void PlayBgm(int bgm) => PlayBgm(bgm, float.NaN, SoundPlayer.MAX_VOLUME);
@@ -122,6 +130,7 @@ public partial class AppData
 
     private void StopBgm()
     {
+        IsTownMusic = false;
         var sounds = resSound_.sound;
         for (int i = 0; i < sounds.Length; i++)
         {

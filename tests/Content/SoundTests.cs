@@ -200,6 +200,24 @@ public class SoundTests
     }
 
     [Fact]
+    public void APageHasTheTownsMusicAgainAfterAVisitToTheKitchen()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        PreparedGame.In(3).Begin(play);
+        var hub = AppData.GetInstance();
+        var bowl = hub.player_.ramenRecipe_.Get(0);
+        play.Open(new BowlPageScreen([new(bowl)]));
+        play.Open(new ToppingScreen(bowl));
+        Assert.Equal((SoundBase.PAUSED, SoundBase.PLAYING), (State(RESSND_BGM_REGION + 2), State(RESSND_BGM_MAKING)));
+        FormManager.GetInstance().Pop();
+        play.Step(2);
+        Assert.Equal((SoundBase.PLAYING, SoundBase.PAUSED), (State(RESSND_BGM_REGION + 2), State(RESSND_BGM_MAKING)));
+
+        int State(int sound) => hub.resSound_.sound[sound].GetState();
+    }
+
+    [Fact]
     public void AFestivalsMusicGoesOnAfterAVisitToTheKitchenAndBeginsWithTheNextOne()
     {
         using var play = new PlayedGame();

@@ -33,6 +33,9 @@ internal sealed class AskScreen(SubForm talk, Action<int> onAnswer, int first = 
         answers_.Current = first;
     }
 
+    /// <summary>It is heard that this time an answer is wanted.</summary>
+    protected override void Announce() => Hub.PlaySe(RESSND_SE_PANEL_LOW);
+
     protected override void Update()
     {
         answers_.Move(captions_.Length);

@@ -33,6 +33,8 @@ internal sealed class FinishersScreen : Screen
         listed_ = [.. best.OfType<Clerk>().Select(Read)];
     }
 
+    protected override void Announce() => Hub.PlaySe(RESSND_SE_PANEL_LOW);
+
     private static Finisher Read(Clerk clerk)
     {
         var skill = clerk.GetFinishSkill();

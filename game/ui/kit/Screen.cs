@@ -17,7 +17,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     private static readonly Dictionary<int, Screen> all_ = Gather();
 
-    private bool isAnnounced_;
+    private bool isAnnounced_, hadTownMusic_;
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
     private NumberBox? number_;
     private (int Left, int Right) beforeKeys_;
@@ -157,6 +157,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     internal void DoStep()
     {
         FormManager.GetInstance().DrawAllForms();
+        if (hadTownMusic_ && !Hub.IsTownMusic)
+        {
+            // The player comes back from a place with music of its own.
+            Hub.frmGame_.PlayBGM();
+        }
         hasMoved_ = false;
         ReadSelected();
         if (IsUnasked)
@@ -185,6 +190,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
             isAnnounced_ = true;
             Announce();
         }
+        hadTownMusic_ = Hub.IsTownMusic;
         if (Lesson is { } lesson)
         {
             TellFirst(lesson);
