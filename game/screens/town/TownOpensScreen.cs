@@ -11,6 +11,8 @@ internal sealed class TownOpensScreen : Screen
 
     public TownOpensScreen() : base(SubForm.TYPE_FIND_MUSEUM) => RightKey = AppData.SOFT_NONE;
 
+    internal override bool IsScene => true;
+
     protected override void Update()
     {
         if (++frame_ <= TileWave.Frames)
