@@ -22,15 +22,19 @@ public sealed class SettingsTests
         play.EnterShop();
         AppData.GetInstance().player_.AddMoney(0, 1234);
         long money = AppData.GetInstance().player_.GetMoney();
+        // The music's opening is over.
+        play.Step(100);
         play.Open(new ConfigForm());
         play.Settle();
         int pictures = Pictures();
+        float heard = AppData.GetInstance().MusicTime;
 
         play.TapOn("English");
         play.WaitFor<ConfigForm>();
         play.Settle();
         Assert.True(play.Sees("Settings") && play.Sees("Back") && play.Sees("April"), string.Join(" | ", play.Texts));
         Assert.NotEqual(pictures, Pictures());
+        Assert.True(AppData.GetInstance().MusicTime >= heard, "The music doesn't go on.");
         play.Press(Key.Escape);
         play.WaitFor<GameForm>();
         play.Settle();

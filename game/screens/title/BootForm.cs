@@ -69,6 +69,8 @@ public sealed class BootForm : MyFormBase
         resLoad_.Load(Storage.Read(Storage.MEDIA_RESOURCE, "load.dat"));
         if (isAgain_)
         {
+            // It notes where the town's music is, which goes on from there.
+            apdat_.PlayBgm(-1);
             ContentLoader.Unload();
             SurfaceManager.LoadPictures();
             Zanvolib.Load();
@@ -129,6 +131,10 @@ public sealed class BootForm : MyFormBase
             if (then_ != null)
             {
                 formMan_.Push(then_);
+                if (goesOn_)
+                {
+                    apdat_.frmGame_.PlayBGM();
+                }
             }
         }
         return true;
