@@ -19,6 +19,9 @@ internal sealed class GainCards
     private NewsItem? shown_;
     private int frame_;
 
+    /// <summary>The next card comes right after another one. Only the first of several is celebrated.</summary>
+    private bool follows_;
+
     /// <summary>What came, the latest first.</summary>
     public IReadOnlyList<Told> All => told_;
 
@@ -101,12 +104,13 @@ internal sealed class GainCards
                 return;
             }
             frame_ = 0;
-            Hub.PlaySe(RESSND_SE_KIRAN_2);
+            Hub.PlaySe(follows_ ? RESSND_SE_01 : RESSND_SE_KIRAN_2);
         }
         if (++frame_ > End + FLIGHT)
         {
             Coming = Math.Max(Coming - MoneyOf(shown_), 0);
             shown_ = null;
+            follows_ = waiting_.Count > 0;
         }
     }
 
