@@ -46,7 +46,9 @@ public sealed class FirstDayTests : IDisposable
     [Fact]
     public void WhoeverComesHomeAfterAJourneyFindsOpenWhatHeHasLearnt()
     {
+        Assert.Equal(8, FixEvent.GetAwaited(Player.FLAG_OPEN_S_N_CREATE)?.Missing);
         world.Player.EventFlagOn(Player.FLAG_USE_TAKE_DATA);
+        Assert.Equal(1, FixEvent.GetAwaited(Player.FLAG_OPEN_S_N_CREATE)?.Missing);
         world.Player.count_[Player.COUNT_GUEST_NUM] = 8;
         var seen = new List<int>();
         while (NextScreen() is { } screen)

@@ -9,7 +9,7 @@ public partial class FixEvent
     public static (int Kind, int Value, long Missing)? GetAwaited(int flag)
     {
         int region = apdat_.player_.GetRegion().id_;
-        var opener = Array.Find(apdat_.eventList_, story => story?.MayStartIn(region) == true && Array.Exists(story.moveScript_, step => flags.GetValueOrDefault(step[0], -1) == flag));
+        var opener = Array.Find(apdat_.eventList_, story => story?.MayStartIn(region) == true && story.IsForPlayer && Array.Exists(story.moveScript_, step => flags.GetValueOrDefault(step[0], -1) == flag));
         var term = Array.Find(opener?.termScript_ ?? [], term => term[0] is TERM_GUEST_NUM or TERM_MANAGE_RANK && !Holds(term));
         long now = term?[0] == TERM_GUEST_NUM ? apdat_.player_.count_[Player.COUNT_GUEST_NUM] : apdat_.player_.GetStaminaRank();
         return term == null ? null : (term[0], term[1], term[1] - now);

@@ -78,6 +78,9 @@ public partial class FixEvent
     public bool MayStartIn(int region) =>
         termScript_ is { Length: > 0 } && !Array.Exists(termScript_, term => term[0] is TERM_REGION_CHECK or TERM_REGION_REGULAR && term[1] != region);
 
+    /// <summary>Neither only for whoever has won a region, if he hasn't, nor only for all others.</summary>
+    private bool IsForPlayer => !Array.Exists(termScript_, static term => term[0] == TERM_VETERAN && !Holds(term));
+
     /// <summary>All holds that it asks for, but for the player's peace.</summary>
     private bool BeginsByItself => Term(Array.FindAll(termScript_ ?? [], static term => term[0] is not (TERM_QUIET or TERM_LULL)));
 
