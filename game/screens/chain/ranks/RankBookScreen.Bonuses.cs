@@ -231,26 +231,33 @@ internal abstract partial class RankBookScreen
     private void DrawBonuses(Area page)
     {
         DrawHeading(page.Top(HEADING, out page), "ボーナス", points_.Of(Points));
-        if (scales_.Count > 0)
-        {
-            page.Bottom(Area.BUTTON, out page).Item(scales_, 0).Button(scalesText_);
-            page = page.Inset(0, 0, 0, Area.GAP);
-        }
         if (offers_.Length == 0)
         {
+            DrawWayToPoints(page, out page);
             page.CentredLines("ボーナスはありません", Palette.Sumi[2]);
             return;
         }
         // Its row may be scrolled out of sight.
         var shown = offers_[Math.Min(bonuses_.Shown, offers_.Length - 1)];
         bool isChosen = shown == offers_[Math.Min(bonuses_.Current, offers_.Length - 1)];
+        // It stays where it is, whether more points can be had or not.
         page.Bottom(Area.BUTTON, out page).Item(take_, 0).Button(
             shown.Price, Points >= shown.Bonus.GetPointCost() && Points > 0, isNext: isChosen && (bonuses_.HasFocus || take_.HasFocus));
+        DrawWayToPoints(page.Inset(0, 0, 0, Area.GAP), out page);
         page.Bottom(EXPLANATION, out page).Inset(2, 0, 2, 0).Lines(shown.Explanation, Graphics.ANCHOR_CENTER, Palette.Sumi[1], space: 2);
         page.Bottom(NAME, out page).Centred(shown.Name, letters: Letters.Bold);
         foreach (var row in page.Rows(bonuses_, BONUS))
         {
             DrawBonus(row.Ground(), offers_[row.Index]);
+        }
+    }
+
+    private void DrawWayToPoints(Area page, out Area rest)
+    {
+        rest = page;
+        if (scales_.Count > 0)
+        {
+            page.Bottom(Area.BUTTON, out rest).Item(scales_, 0).Button(scalesText_);
         }
     }
 
