@@ -21,6 +21,8 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
 
     private const int COMBOS = 0, MOVE = 1, REMOVE = 2;
 
+    private const string FREE = "無料";
+
     /// <summary>What is told when a tab is opened for the first time.</summary>
     private static readonly int[] lessons_ =
         [FixEvent.EV_BUILD_FIRST_OPEN_KITCHEN, FixEvent.EV_BUILD_FIRST_OPEN_IN_STORE, FixEvent.EV_BUILD_FIRST_OPEN_ENVIROMENT];
@@ -215,7 +217,8 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
         card.Fill(isChosen ? Palette.Amber[1] : Palette.Cream[1]);
         var face = card.Inset(1).Fill(isChosen ? Palette.Amber[4] : none ? Palette.Stone[3] : card.IsHovered ? Palette.Hinoki[4] : Palette.Cream[3]);
         var words = face.Bottom(PRICE, out face).Inset(3, 0, 3, 1);
-        if (!IsWide && stock == null && PriceOf(thing) == 0)
+        bool isFree = IsFree(thing);
+        if (!IsWide && isFree)
         {
             // Low cards need the room of the words that aren't there.
             face = face.At(0, 0, face.Width, face.Height + PRICE);
@@ -231,6 +234,10 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
         if (PriceOf(thing) is > 0 and var price)
         {
             words.Text(Area.Sum(price), color: none ? Palette.Stone[1] : price > Hub.player_.GetMoney() ? Palette.Shu[1] : null, letters: Letters.Bold);
+        }
+        else if (isFree && IsWide)
+        {
+            words.Text(FREE, color: Palette.Leaf[1], letters: Letters.Bold);
         }
         if (stock is { } count)
         {
@@ -292,6 +299,10 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
         if (thing is ChipModel { StyleName: var style })
         {
             name.Text(style, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]);
+        }
+        else if (!IsWide && IsFree(thing))
+        {
+            name.Text(FREE, Graphics.ANCHOR_RIGHT, Palette.Leaf[1]);
         }
         if (thing is StoreData shop)
         {
@@ -360,6 +371,9 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
 
     private static int? StockOf(MarkedData thing) =>
         thing is StoreData or ChipModel { noNumLimit_: 1 } || thing is StoreEquip equipment && equipment.IsNumLimit() ? ((BaseDataExt)thing).GetNum() : null;
+
+    /// <summary>It costs nothing, however many are put up.</summary>
+    private static bool IsFree(MarkedData thing) => StockOf(thing) == null && PriceOf(thing) == 0;
 
     private static string NameOf(MarkedData thing) => thing switch
     {
