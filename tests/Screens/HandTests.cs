@@ -367,20 +367,24 @@ public sealed class HandTests
         Assert.Equal(owned - (falls ? 1 : 0), bone.GetNum());
     }
 
+    /// <summary>Whoever looks at something else meanwhile doesn't put that in.</summary>
     [Fact]
     public void WhatIsDraggedThereWhileTheLastThingStillBoilsFallsAfterIt()
     {
         using var play = Begin(640);
         play.Open(new SoupScreen());
         play.Settle();
-        int[] owned = [Hub.soupMaterialList_[1].GetNum(), Hub.soupMaterialList_[2].GetNum()];
+        int[] owned = Count();
         DragIntoPot(play, 1, 200);
         play.Step(5);
         DragIntoPot(play, 2, 200);
         play.Step(5);
-        Assert.Equal(owned[1], Hub.soupMaterialList_[2].GetNum());
+        Assert.Equal([owned[0] - 1, owned[1], owned[2]], Count());
+        Touch(play, GameView.VALUE_SELECT + 3);
         play.Settle();
-        Assert.Equal([owned[0] - 1, owned[1] - 1], [Hub.soupMaterialList_[1].GetNum(), Hub.soupMaterialList_[2].GetNum()]);
+        Assert.Equal([owned[0] - 1, owned[1] - 1, owned[2]], Count());
+
+        static int[] Count() => Array.ConvertAll(Hub.soupMaterialList_[1..4], material => material.GetNum());
     }
 
     private static void DragIntoPot(PlayedGame play, int thing, int down)

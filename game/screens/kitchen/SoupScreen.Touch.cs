@@ -32,8 +32,9 @@ internal sealed partial class SoupScreen
         {
             return;
         }
-        isAwaited_ = Math.Abs(place.X - POT_X) <= POT_SIDE && place.Y <= POT_Y + POT_DEPTH;
-        if (!isAwaited_ || !IsReady)
+        bool isOverPot = Math.Abs(place.X - POT_X) <= POT_SIDE && place.Y <= POT_Y + POT_DEPTH;
+        awaited_ = isOverPot ? Shelved : awaited_;
+        if (!isOverPot || !IsReady)
         {
             carried_ = null;
         }

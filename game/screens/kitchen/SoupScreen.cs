@@ -22,8 +22,8 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
     private string? madeName_;
     private bool wasReady_;
 
-    /// <summary>What was chosen last shall fall in as soon as the pot is ready.</summary>
-    private bool isAwaited_;
+    /// <summary>It shall fall in as soon as the pot is ready.</summary>
+    private SoupMaterial? awaited_;
     private string said_ = "なにを入れましょう？";
     private string? stressed_;
 
@@ -89,7 +89,10 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         }
         int splashes = making_.Splashes.Count;
         bool isHurried = !IsReady && (Enter || PressedMain);
-        isAwaited_ |= isHurried && shelf_.HasFocus && making_.Items.Count > 0 && Shelved != making_.Items[^1].Material;
+        if (isHurried && shelf_.HasFocus && making_.Items.Count > 0 && Shelved != making_.Items[^1].Material)
+        {
+            awaited_ = Shelved;
+        }
         for (int i = isHurried ? 4 * Pace : Pace; i > 0; i--)
         {
             making_.Update();
@@ -110,11 +113,11 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
             Finish();
             return;
         }
-        bool isAwaited = isAwaited_;
-        isAwaited_ = false;
-        if (Shelved != null && (isAwaited || shelf_.IsPressed || PressedMain))
+        var next = awaited_ ?? (shelf_.IsPressed || PressedMain ? Shelved : null);
+        awaited_ = null;
+        if (next != null)
         {
-            PutIn(Shelved);
+            PutIn(next);
         }
         else if (Back)
         {
@@ -165,14 +168,14 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
 
     private void PutIn(SoupMaterial material)
     {
+        fallsFrom_ = carried_ ?? Held;
+        carried_ = null;
         if (material.GetNum() < 1)
         {
             BuyMore(material);
             return;
         }
         Hub.PlaySe(RESSND_SE_PANEL_HIGH);
-        fallsFrom_ = carried_ ?? Held;
-        carried_ = null;
         making_.PutIn(material, hand: false);
         Watch();
     }

@@ -101,6 +101,7 @@ internal sealed class GainCards
             }
             if (!mayBegin || !waiting_.TryDequeue(out shown_))
             {
+                follows_ &= waiting_.Count > 0;
                 return;
             }
             frame_ = 0;
@@ -110,7 +111,7 @@ internal sealed class GainCards
         {
             Coming = Math.Max(Coming - MoneyOf(shown_), 0);
             shown_ = null;
-            follows_ = waiting_.Count > 0;
+            follows_ = true;
         }
     }
 
