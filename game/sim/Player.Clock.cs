@@ -20,6 +20,9 @@ public partial class Player
     /// <summary>The prefecture of which somebody has said that nobody comes any more; -1 for none.</summary>
     private int emptyPlace_ = -1;
 
+    /// <summary>Nobody comes to the head shop any more, and the player has heard so. He might never earn there what it takes to leave, so he can owe it.</summary>
+    public bool CanOweMove => emptyPlace_ == prefectureIndex_;
+
     /// <summary>Somebody has spoken of the rain today.</summary>
     public bool IsRainy => rainyMonth_ == MonthOfGame;
 

@@ -156,12 +156,23 @@ public sealed class FigureScreenTests : GameScreenTests
         Assert.True(play.Sees(trophy.GetName()));
     }
 
-    [Fact]
-    public void TheHeadShopMovesForItsPrice()
+    /// <summary>Where nobody comes any more, a poor player could never earn it.</summary>
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(-5, true)]
+    public void TheHeadShopMovesForItsPriceWhichCanBeOwedWhereNobodyComes(int left, bool isEmpty)
     {
         var (home, next) = (Player.GetPrefecture(), Hub.prefectureList_[1]);
         (next.find_, next.customer_) = (0, home.customer_);
-        Player.AddMoney(Player.MONEY_TYPE_OTHER, next.cost_ + 5 - Player.GetMoney());
+        if (isEmpty)
+        {
+            Hub.prefectureList_[2].find_ = 0;
+            home.AddVibrancy(-home.vibrancyDef_);
+            Shop.AddMenu(Pantry.Bowl());
+            Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
+            Player.PassTime(Hub.frmGame_, 1);
+        }
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, next.cost_ + left - Player.GetMoney());
         play.Open(new RegionScreen(home));
         play.Settle();
         // The tab is tapped, which changes what is shown before the screen is asked.
@@ -175,7 +186,7 @@ public sealed class FigureScreenTests : GameScreenTests
             play.Step(10);
             play.Tap(Key.Enter);
         }
-        Assert.Equal((next, 5), (Player.GetPrefecture(), Player.GetMoney()));
+        Assert.Equal((next, left), (Player.GetPrefecture(), Player.GetMoney()));
     }
 
     [Fact]

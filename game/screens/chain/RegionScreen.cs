@@ -87,9 +87,19 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         }
         else
         {
-            AskForPrice(LT("<0>へ<br>移動しますか", place.name_) + "<br>" + LT("常連さんは、ここに残ります"), new(place.cost_), () => Move(place));
+            string question = LT("<0>へ<br>移動しますか", place.name_) + "<br>" + LT("常連さんは、ここに残ります");
+            if (CanPayFor(place) || !Player.CanOweMove)
+            {
+                AskForPrice(question, new(place.cost_), () => Move(place));
+            }
+            else
+            {
+                Ask(question + "<br>" + LT("<0>は、あと払いです", Area.Sum(place.cost_)), () => Move(place));
+            }
         }
     }
+
+    private static bool CanPayFor(Prefecture place) => Player.GetMoney() >= place.cost_;
 
     private void Move(Prefecture place)
     {
@@ -117,7 +127,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         DrawHead(page.Top(HEAD, out page));
         if (!onlyLooks)
         {
-            page.Bottom(Area.BUTTON, out page).Item(move_, 0).Button(price_, Shown != Player.GetPrefecture() && Player.GetMoney() >= Shown.cost_);
+            page.Bottom(Area.BUTTON, out page).Item(move_, 0).Button(price_, Shown != Player.GetPrefecture() && (CanPayFor(Shown) || Player.CanOweMove));
         }
         DrawHeading(page.Inset(0, 2, 0, 0).Top(HEADING, out page));
         foreach (var row in page.Inset(0, 0, 0, Area.GAP).Paper().Rows(guests_, Area.ROW + 2))

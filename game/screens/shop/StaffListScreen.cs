@@ -53,7 +53,7 @@ internal sealed class StaffListScreen(ItemData? item = null, StoreInfo? friends 
             item.DrawIcon(g, line.X + 2, line.Y + 3);
             line.Inset(28, 3, 4, 0).Text(item.GetName(), letters: Letters.Bold).Text(Area.Figure(item.GetNum()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         }
-        foreach (var row in page.Paper().Rows(people_, ClerkRow.HEIGHT))
+        foreach (var row in page.Paper().Rows(people_, ClerkRow.HEIGHT, empty: "まだだれもはたらいていません"))
         {
             ClerkRow.Draw(row, members_[row.Index], friends == null);
         }
