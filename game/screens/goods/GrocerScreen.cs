@@ -17,9 +17,6 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
 
     private readonly Written<int> level_ = new(level => $"Lv{level}"), rate_ = new(rate => $"{rate}%");
 
-    /// <summary>An upright view may have one line for figures only.</summary>
-    private static int Columns => IsWide ? 2 : 3;
-
     /// <summary>Everything that he could have.</summary>
     public static IEnumerable<BaseDataExt> Goods => [.. Hub.noodlesMaterialList_, .. Hub.soupMaterialList_, .. Hub.toppingList_];
 
@@ -130,7 +127,7 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
             best = topping.GetParam(taste) > topping.GetParam(best) ? taste : best;
         }
         ValueCell(place, figures_.Length).Value(tastes_[best], Area.Gain(topping.GetParam(best)));
-        var skills = place.Inset(3, (figures_.Length + 1) / Columns * FigureHeight, 0, 0);
+        var skills = place.Inset(3, (figures_.Length + 1) / ColumnsOf(place) * FigureHeight, 0, 0);
         for (int type = 0; type < RamenSkill.TYPE_END; type++)
         {
             if (topping.GetSkillPoint(type) is not 0 and var points)
@@ -142,5 +139,12 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
         }
     }
 
-    private static Area ValueCell(Area place, int index) => place.At(0, index / Columns * FigureHeight, place.Width, FigureHeight).Column(index % Columns, Columns);
+    private static Area ValueCell(Area place, int index)
+    {
+        int columns = ColumnsOf(place);
+        return place.At(0, index / columns * FigureHeight, place.Width, FigureHeight).Column(index % columns, columns);
+    }
+
+    /// <summary>A single line, all that there is in a low upright view, takes three of the figures with short names.</summary>
+    private static int ColumnsOf(Area place) => place.Height < 2 * FigureHeight ? 3 : 2;
 }
