@@ -22,6 +22,9 @@ public partial class StoreInfo
     /// <summary>The soup that guests miss most here, and for how many quiet months already.</summary>
     private (int Soup, int Months) missed_;
 
+    /// <summary>Last month hardly anybody could pay for any bowl.</summary>
+    public bool IsTooDear => dearMonths_ > 0;
+
     /// <summary>A guest chooses a bowl and pays.</summary>
     /// <returns>The place of the bowl on the menu.</returns>
     public int SellRamen(HumanCustomer c)

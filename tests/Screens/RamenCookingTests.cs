@@ -163,15 +163,23 @@ public sealed class RamenCookingTests : GameScreenTests
         Assert.Same(below, play.Top);
     }
 
-    [Fact]
-    public void NothingIsCookedWithoutMoney()
+    /// <summary>But whoever sells only what is too dear for everybody can owe what a cheaper bowl costs.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(20, -90)]
+    public void NothingIsCookedWithoutMoney(int guestsWhoCannotPay, int money)
     {
+        for (int i = 0; i < guestsWhoCannotPay; i++)
+        {
+            Shop.MissSale(new HumanCustomer(Hub.customerList_[0]));
+        }
+        Shop.CloseMissedSales(mayTell: true);
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -Player.GetMoney());
         play.Open(new BowlScreen());
         play.Step(3);
         play.TapOn("作る");
         play.Step(5);
-        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, play.TopWindow.type_);
+        Assert.Equal((money == 0, money), (play.TopWindow.type_ == SubForm.TYPE_LOW_COST_DIALOG, Player.GetMoney()));
     }
 
     /// <summary>Until the page of the new bowl is there.</summary>

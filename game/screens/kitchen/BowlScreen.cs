@@ -238,11 +238,23 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
 
     private void Start()
     {
-        if (Soup != null && Noodles != null && (IsLesson || Pay(new(Cost, Strength: Stamina))))
+        if (Soup != null && Noodles != null && (IsLesson || PayForCooking()))
         {
             SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
             Now = Doing.Discovering;
         }
+    }
+
+    /// <summary>Whoever sells only what nobody can pay for might never earn the money for a cheaper bowl, so he can owe it.</summary>
+    private bool PayForCooking()
+    {
+        var price = new Price(Cost, Strength: Stamina);
+        if (!CanPay(Player.GetMainShopInfo().IsTooDear ? price with { Money = 0 } : price))
+        {
+            return false;
+        }
+        Player.Pay(price);
+        return true;
     }
 
     /// <summary>The first time that such noodles meet such a soup, how well they match is found out.</summary>
