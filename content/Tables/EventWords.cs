@@ -64,6 +64,8 @@ public static class EventWords
         ["rallies"] = 11, ["noodles"] = 14, ["soups"] = 15, ["bowls"] = 16, ["guests"] = 17, ["contests"] = 19, ["rank"] = 21,
         // Seconds in which the player has only watched the shop, and since he was last told something new.
         ["quiet"] = 30, ["lull"] = 31,
+        // Bowls that could be on the head shop's menu.
+        ["unsold"] = 33,
     };
 
     /// <summary>How the number in the condition stands to the value of the game.</summary>

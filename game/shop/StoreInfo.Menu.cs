@@ -28,6 +28,9 @@ public partial class StoreInfo
         apdat_.player_?.ForgetAdvice(this);
     }
 
+    /// <summary>So many bowls more have room on the menu.</summary>
+    public int FreeLines => GetBaseModelData().menuNum_ - menu_.Size();
+
     public void AddSideMenu(CookMaterial item) => sideMenu_.AddElement(item);
 
     public bool IsSetMenu() => IsEnemyStore() ? !enemyInfo_.menu_.IsEmpty() : !menu_.IsEmpty();
@@ -66,7 +69,7 @@ public partial class StoreInfo
         }
         int[] served = [.. menu_.Select(recipe => recipe.soup_.GetFeatureIndex())];
         int missing = Enumerable.Range(0, fans.Length).Except(served).MaxBy(soup => fans[soup]);
-        bool hasRoom = served.Length < GetBaseModelData().menuNum_ || served.Distinct().Count() < served.Length;
+        bool hasRoom = FreeLines > 0 || served.Distinct().Count() < served.Length;
         return fans[missing] > (hasRoom ? 0 : served.Min(soup => fans[soup])) ? missing : -1;
     }
 

@@ -273,8 +273,7 @@ public partial class Player
         }
         mainShopScale_ = scale;
         AddMoney(MONEY_TYPE_OTHER, furniture);
-        var shop = GetMainShopInfo();
-        if (shop.menu_.Size() < shop.GetBaseModelData().menuNum_)
+        if (GetMainShopInfo().FreeLines > 0)
         {
             // The menu's button has its mark until somebody looks at the free place.
             Hub.save_.ints[AppData.SAVEI_COCO_TOUCH_00] = 0;

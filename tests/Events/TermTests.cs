@@ -42,6 +42,7 @@ public sealed class TermTests : IDisposable
         [FixEvent.TERM_REGION_CHECK] = ([26, 0, 2], hub => hub.player_.prefectureIndex_ = 2),
         [FixEvent.TERM_FES_CLEAR] = ([27, 0, 0], hub => hub.fesDataList_[0].winNum_ = 1),
         [FixEvent.TERM_GRADE_REVIEW] = ([28, 0, 0], hub => hub.gradeReviewList_[0].clear_ = 0),
+        [FixEvent.TERM_UNSOLD] = ([33, 1, 1], hub => hub.player_.ramenRecipe_.Add(new())),
     };
 
     public TermTests() => (FixEvent.rallyWin_, FixEvent.regularNum_) = (0, 0);

@@ -39,6 +39,9 @@ public partial class FixEvent
     /// <summary>1: only for whoever has won a region before, 0: only for everybody else.</summary>
     public const int TERM_VETERAN = 32;
 
+    /// <summary>Bowls in stock for which the head shop's menu has a free line.</summary>
+    public const int TERM_UNSOLD = 33;
+
     private const int FRAMES_OF_SECOND = 20;
 
     /// <summary>Frames in which the player has watched the open shop, and nobody has said anything to him.</summary>
@@ -143,6 +146,7 @@ public partial class FixEvent
             TERM_BEFORE_EVENT => !apdat_.eventList_[value].CheckEvent(),
             TERM_QUIET => Compare(quietFrames_ / FRAMES_OF_SECOND),
             TERM_LULL => Compare(lull_),
+            TERM_UNSOLD => Compare(Math.Min(player.ramenRecipe_.Size(), player.GetMainShopInfo().FreeLines)),
             TERM_VETERAN => player.HasWonBefore == (value == 1),
             _ => true,
         };
