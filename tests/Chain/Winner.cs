@@ -6,10 +6,10 @@ using Noren.Content.Tables;
 
 namespace Noren.Tests;
 
-/// <summary>Somebody who has won regions before: what he found there, at the levels where such goods are by then.</summary>
+/// <summary>Somebody who has won regions before, with as much as the players of <see cref="RegionRun"/> bring who went from one region to the next.</summary>
 internal static class Winner
 {
-    private const int LEVELS_OF_REGION = 20, LEVEL_OF_GUESTS = 30, MEDALS_OF_REGION = 25, EVENTS_OF_REGION = 15, MASTER_OF_TOWN = 4;
+    private const int LEVELS_OF_REGION = 7, LEVEL_OF_GUESTS = 15, MEDALS = 30, CLASSES = 3, SKILLED = 3, MASTER = 3;
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -30,7 +30,8 @@ internal static class Winner
         Hub.player_.getClearRegionNumTmp_ = -1;
         Hub.player_.guestGift_.Clear();
         Array.ForEach(Hub.carPartsList_, part => part.find_ = 0);
-        int level = LEVELS_OF_REGION * won.Length;
+        // That is how far the five best of a kind are on average. The others lag behind.
+        int level = LEVELS_OF_REGION * (won.Length + 1);
         foreach (var (table, goods) in (ReadOnlySpan<(string, CookMaterial[])>)
             [("SoupMaterial", Hub.soupMaterialList_), ("NoodlesMaterial", Hub.noodlesMaterialList_), ("ToppingMaterial", Hub.toppingList_), ("SideMenu", Hub.sideMenuList_)])
         {
@@ -41,22 +42,19 @@ internal static class Winner
                 material.AddExp((int)material.GetLvExp(level));
             }
         }
-        // Stoves and houses go with him too.
-        foreach (var (table, things, count) in (ReadOnlySpan<(string, BaseDataExt[], int)>)[("StoreEquip", Hub.storeEquipList_, 2), ("ChipModel", [.. Hub.chipModelList_.Where(model => model.type_ == ChipModel.TYPE_BUILD)], 1)])
+        foreach (var stove in Hub.storeEquipList_.Where(stove => won.Contains(Regions.OwnerOf("StoreEquip", stove.id_))))
         {
-            foreach (var thing in things.Where(thing => won.Contains(Regions.OwnerOf(table, thing.id_))))
-            {
-                thing.Add(count);
-            }
+            stove.Add(2);
         }
-        // Who worked for him can be hired again, for the medals that he has saved.
-        Hub.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, MEDALS_OF_REGION * won.Length);
+        // His best people have finished a class in each of the first regions, and can be hired again for most of the medals that he has saved.
+        Hub.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, MEDALS);
         foreach (int trade in (int[])[ClerkCreate.CREATE_COOK, ClerkCreate.CREATE_SERVICE])
         {
-            var clerk = Hub.clerkCreateList_[MASTER_OF_TOWN].Create(trade);
-            for (int events = EVENTS_OF_REGION * won.Length; events > 0; events--)
+            var clerk = Hub.clerkCreateList_[SKILLED].Create(trade);
+            for (int classes = Math.Min(won.Length, CLASSES); classes > 0; classes--)
             {
-                Training.AtEvent(clerk);
+                clerk.BecomePupil(Hub.masterList_[MASTER]);
+                clerk.AddBaseExp(int.MaxValue);
             }
             Hub.player_.waitingRoom_.Add(clerk);
         }
