@@ -278,6 +278,24 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal(SubForm.TYPE_TALK, play.TopWindow.type_);
     }
 
+    /// <summary>Those who help out for nothing hang below all others, and old friends want money.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(30_000, 1)]
+    public void TheKeysBeginOnTheBestWhomThePlayerCanPay(int money, int expected)
+    {
+        Array.ForEach(Hub.clerkCreateList_, static kind => kind.find_ = 0);
+        Hub.SubMedal(Hub.GetMedal(), 0, []);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, money - Player.GetMoney());
+        Player.takeClerk_ = Player.GetAllClerk();
+        Shop.clerk_.Clear();
+        Player.waitingRoom_.Clear();
+        ClerkCreate invited = null;
+        Open(new RecruitScreen(kind => invited = kind));
+        play.Press(Key.Enter);
+        Assert.Equal(Hub.clerkCreateList_[expected], invited);
+    }
+
     [Fact]
     public void WithoutACookTheShopMayRestAndABeginnerComesForNothing()
     {

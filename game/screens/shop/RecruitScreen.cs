@@ -22,10 +22,12 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
 
     protected override int? Lesson => needs != null ? FixEvent.EV_EVENT_EMPORY_CLERK : null;
 
-    /// <summary>The best come first.</summary>
+    /// <summary>The best come first. The keys begin on the best whom the player can pay.</summary>
     protected override void Begin()
     {
         listed_ = [.. Hub.clerkCreateList_.Where(kind => kind.find_ != 1).Reverse()];
+        kinds_.Current = Math.Max(Array.FindIndex(listed_, static kind => Hub.player_.FindShortage(Hub.player_.GetHiringPrice(kind)) == null), 0);
+        Focus = kinds_;
         pays_ = Array.ConvertAll(listed_, static kind => LT("<0>から", Area.Sum(kind.LeastSalary)));
         WritePrices();
         samples_ = Array.ConvertAll(listed_, Sample);
