@@ -121,6 +121,10 @@ public partial class Player
         {
             emptyPlace_ = prefectureIndex_;
             Hub.StartEvent(FixEvent.EV_EMPTY_STREET);
+            if (GetRegion().GetEnablePrefecture().All(place => place == GetPrefecture() || place.cost_ > GetMoney()))
+            {
+                Hub.StartEvent(FixEvent.EV_MOVE_LATER);
+            }
         }
     }
 

@@ -61,14 +61,16 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal(comes, !arrivals.IsEmpty());
     }
 
-    /// <summary>He may have heard long ago that people tire of a shop.</summary>
+    /// <summary>He may have heard long ago that people tire of a shop. Who is too poor to leave also hears that he can.</summary>
     [Theory]
-    [InlineData(100, 0, 0)]
-    [InlineData(40, 5, 0)]
-    [InlineData(40, 0, 1)]
-    public void WhoeverStaysUntilNobodyComesHearsSoOnceAStay(int mood, int guests, int told)
+    [InlineData(100, 0, 0, 0, 0)]
+    [InlineData(40, 5, 0, 0, 0)]
+    [InlineData(40, 0, 0, 1, 1)]
+    [InlineData(40, 0, 1_000_000, 1, 0)]
+    public void WhoeverStaysUntilNobodyComesHearsSoOnceAStay(int mood, int guests, int money, int told, int toldToPoor)
     {
         world.OpenShop();
+        Hub.player_.money_.Set(money);
         foreach (int id in Hub.player_.GetRegion().prefecture_)
         {
             Hub.prefectureList_[id].find_ = 0;
@@ -81,7 +83,7 @@ public sealed class PlaceTests : IDisposable
             Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
             Hub.player_.PassTime(Hub.frmGame_, 1);
         }
-        Assert.Equal(told, Hub.eventList_[FixEvent.EV_EMPTY_STREET].exeNum_);
+        Assert.Equal((told, toldToPoor), (Hub.eventList_[FixEvent.EV_EMPTY_STREET].exeNum_, Hub.eventList_[FixEvent.EV_MOVE_LATER].exeNum_));
     }
 
     /// <summary>Earlier versions counted to another number, and saved nothing behind it.</summary>
