@@ -84,6 +84,19 @@ public sealed class GainTests : GameScreenTests
         Assert.Equal((false, true), (play.Sees(rallies[0].name_), play.Sees(rallies[1].name_)));
     }
 
+    [Fact]
+    public void WhoGoesToWhatACardTellsDoesntFindItThereWhenHeComesBack()
+    {
+        var building = Hub.chipModelList_.First(building => building.noNumLimit_ == 0);
+        building.find_ = building.new_ = 0;
+        Hub.frmGame_.Gains.Add(new NewGoods(InvestBuild.SCR_MAP_CHIP, building.id_));
+        play.Step(Waits);
+        Assert.True(play.Sees(building.name_));
+        building.See();
+        play.Step(10);
+        Assert.False(play.Sees(building.name_));
+    }
+
     /// <summary>One message at a time hangs over the street.</summary>
     [Fact]
     public void GiftsWaitUntilTheRouletteHasChosenTheMonth()

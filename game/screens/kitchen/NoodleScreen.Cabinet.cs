@@ -3,7 +3,7 @@ namespace form;
 /// <summary>What goes into the noodles, what the light may bring, and with which soups they go.</summary>
 internal sealed partial class NoodleScreen
 {
-    private const int VALUES = 113, BONUS = 57;
+    private const int VALUES = 113, BONUS = 57, LUCK = 43;
 
     private static readonly (string Name, Icon Icon)[] qualities_ = [("風味", Icon.Flour), ("コシ", Icon.Dumbbell)];
 
@@ -36,7 +36,7 @@ internal sealed partial class NoodleScreen
             Tools(foot, buttons_, buttonNames_, IsLesson ? SHOP : -1);
             return;
         }
-        DrawLuck(inner.Top(43, out inner));
+        DrawLuck(inner.Top(LUCK, out inner));
         DrawBonus(inner.Inset(0, 4, 0, 0));
         DrawLegend(foot);
     }
@@ -55,6 +55,12 @@ internal sealed partial class NoodleScreen
             DrawShelf(inner.Inset(0, 2, 0, 2));
             Tools(View(g).At(3, 151, 234, LOWER_BUTTON), buttons_, buttonNames_, IsLesson ? SHOP : -1);
             return;
+        }
+        if (inner.Height > LUCK + BONUS + VALUES + LOWER_BUTTON + 12)
+        {
+            DrawLuck(inner.Top(LUCK, out inner));
+            DrawLegend(inner.Bottom(LOWER_BUTTON, out inner));
+            inner = inner.Inset(0, 4, 0, 4);
         }
         DrawBonus(inner.Top(BONUS, out inner));
         DrawQualities(inner.Inset(0, 3, 0, 0).Column(0, 2, 2));
@@ -190,7 +196,7 @@ internal sealed partial class NoodleScreen
     private void DrawQualities(Area sheet)
     {
         sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        int step = sheet.Height > 100 ? 28 : 24;
+        int step = sheet.Height > 100 ? Math.Max(28, sheet.Height / 4) : 24;
         for (int i = 0; i < qualities_.Length; i++)
         {
             int value = noodles_.GetParam(i == 0 ? NoodlesMaterial.PARAM_FLAVOR : NoodlesMaterial.PARAM_TEXTURE);

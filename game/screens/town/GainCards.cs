@@ -107,6 +107,11 @@ internal sealed class GainCards
             frame_ = 0;
             Hub.PlaySe(follows_ ? RESSND_SE_01 : RESSND_SE_KIRAN_2);
         }
+        if (shown_.IsOld)
+        {
+            // It hung there when the player went to see for himself.
+            frame_ = Math.Max(frame_, End);
+        }
         if (++frame_ > End + FLIGHT)
         {
             Coming = Math.Max(Coming - MoneyOf(shown_), 0);
