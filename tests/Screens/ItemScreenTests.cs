@@ -71,6 +71,9 @@ public sealed class ItemScreenTests : GameScreenTests
         play.TapOn("スタミナ回復");
         play.TapOn("お客さん");
         Assert.Equal(ItemData.MAIN_TYPE_CUSTOMER, room.ChosenItem.mainType_);
+        play.TapOn("スタミナ回復");
+        play.Press(Key.Tab);
+        Assert.Equal(ItemData.MAIN_TYPE_CUSTOMER, room.ChosenItem.mainType_);
     }
 
     [Fact]

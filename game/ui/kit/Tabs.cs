@@ -8,6 +8,8 @@ public sealed class Tabs : Choice
 
     internal override bool TakesFocus => false;
 
+    internal bool IsTapped => tapped_ != null;
+
     /// <summary>Turns them by keys. True if another one is open now.</summary>
     public bool Turn(int count)
     {

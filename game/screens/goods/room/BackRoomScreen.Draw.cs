@@ -74,7 +74,10 @@ internal abstract partial class BackRoomScreen
         else
         {
             head.Tabs(tabs_, 0, kinds_);
-            head.At(head.Width, 0, Area.TAB_KEY, head.Height).TabKey();
+            if (!isAtMedals_)
+            {
+                head.At(head.Width, 0, Area.TAB_KEY, head.Height).TabKey();
+            }
         }
         var info = side.Bottom(INFO + 4).Inset(EDGE, 0, EDGE, 4);
         var cupboard = side.Inset(EDGE, CUPBOARD, EDGE, INFO + 9).Plate(Palette.Cedar[0], Palette.Cedar[2]).Inset(4, 5, 3, 3);

@@ -64,7 +64,11 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
     protected override void Update()
     {
         SetKeys(IsForOne ? AppData.SOFT_NONE : AppData.SOFT_KIRIKAE, AppData.SOFT_MODORU);
-        if ((IsWide || !isAtMedals_) && tabs_.Turn(IsForOne ? 1 : kinds_.Length))
+        if (tabs_.IsTapped)
+        {
+            (isAtMedals_, Focus) = (false, things_);
+        }
+        if (!isAtMedals_ && tabs_.Turn(IsForOne ? 1 : kinds_.Length))
         {
             things_.Reset();
             ListItems();
