@@ -20,9 +20,6 @@ public partial class Player
     /// <summary>The prefecture of which somebody has said that nobody comes any more; -1 for none.</summary>
     private int emptyPlace_ = -1;
 
-    /// <summary>Nobody comes to the head shop any more, and the player has heard so. He might never earn there what it takes to leave, so he can owe it.</summary>
-    public bool CanOweMove => emptyPlace_ == prefectureIndex_;
-
     /// <summary>Somebody has spoken of the rain today.</summary>
     public bool IsRainy => rainyMonth_ == MonthOfGame;
 
@@ -113,6 +110,9 @@ public partial class Player
         }
     }
 
+    /// <summary>What it costs to move the head shop. Where nobody comes any more, as the player has heard, what he has is enough: he might never earn the rest.</summary>
+    public long GetMovingCost(Prefecture place) => emptyPlace_ == prefectureIndex_ ? GetPartOf(place.cost_) : place.cost_;
+
     /// <summary>Whoever stays where people are tired of his shop would wait for them for ever. He hears so once a stay.</summary>
     private void TellOfEmptyStreet()
     {
@@ -123,7 +123,7 @@ public partial class Player
             Hub.StartEvent(FixEvent.EV_EMPTY_STREET);
             if (GetRegion().GetEnablePrefecture().All(place => place == GetPrefecture() || place.cost_ > GetMoney()))
             {
-                Hub.StartEvent(FixEvent.EV_MOVE_LATER);
+                Hub.StartEvent(FixEvent.EV_POOR_MOVE);
             }
         }
     }

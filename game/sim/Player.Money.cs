@@ -26,6 +26,9 @@ public partial class Player
 
     public long GetMoney() => money_.Get();
 
+    /// <summary>As much of a price as the player has.</summary>
+    public long GetPartOf(long price) => Math.Clamp(GetMoney(), 0, price);
+
     /// <summary>What the player hasn't enough of for a price, and how much he needs; null if he can pay. In debt he can still do what costs no money.</summary>
     public (int What, long Need)? FindShortage(Price price) => price.Money > 0 && GetMoney() < price.Money ? (LOW_COST_MONEY, price.Money)
         : GetResearchPoint() < price.Points ? (LOW_COST_RESOURCES, price.Points)

@@ -83,7 +83,7 @@ public sealed class PlaceTests : IDisposable
             Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
             Hub.player_.PassTime(Hub.frmGame_, 1);
         }
-        Assert.Equal((told, toldToPoor), (Hub.eventList_[FixEvent.EV_EMPTY_STREET].exeNum_, Hub.eventList_[FixEvent.EV_MOVE_LATER].exeNum_));
+        Assert.Equal((told, toldToPoor), (Hub.eventList_[FixEvent.EV_EMPTY_STREET].exeNum_, Hub.eventList_[FixEvent.EV_POOR_MOVE].exeNum_));
     }
 
     /// <summary>Earlier versions counted to another number, and saved nothing behind it.</summary>

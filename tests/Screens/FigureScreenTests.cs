@@ -159,8 +159,9 @@ public sealed class FigureScreenTests : GameScreenTests
     /// <summary>Where nobody comes any more, a poor player could never earn it.</summary>
     [Theory]
     [InlineData(5, false)]
+    [InlineData(5, true)]
     [InlineData(-5, true)]
-    public void TheHeadShopMovesForItsPriceWhichCanBeOwedWhereNobodyComes(int left, bool isEmpty)
+    public void TheHeadShopMovesForItsPriceOrWhereNobodyComesForWhatThereIs(int more, bool isEmpty)
     {
         var (home, next) = (Player.GetPrefecture(), Hub.prefectureList_[1]);
         (next.find_, next.customer_) = (0, home.customer_);
@@ -172,13 +173,13 @@ public sealed class FigureScreenTests : GameScreenTests
             Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
             Player.PassTime(Hub.frmGame_, 1);
         }
-        Player.AddMoney(Player.MONEY_TYPE_OTHER, next.cost_ + left - Player.GetMoney());
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, next.cost_ + more - Player.GetMoney());
         play.Open(new RegionScreen(home));
         play.Settle();
         // The tab is tapped, which changes what is shown before the screen is asked.
         play.TapOn(next.name_);
         play.Settle();
-        play.TapOn(MyFormBase.LT("<0>Ｇで移動", MyFormBase.Comma(next.cost_)));
+        play.TapOn(MyFormBase.LT("<0>Ｇで移動", MyFormBase.Comma(next.cost_ + Math.Min(more, 0))));
         play.Step(3);
         play.Tap(Key.Enter);
         for (int i = 0; i < 40 && Player.GetPrefecture() != next; i++)
@@ -186,7 +187,7 @@ public sealed class FigureScreenTests : GameScreenTests
             play.Step(10);
             play.Tap(Key.Enter);
         }
-        Assert.Equal((next, left), (Player.GetPrefecture(), Player.GetMoney()));
+        Assert.Equal((next, Math.Max(more, 0)), (Player.GetPrefecture(), Player.GetMoney()));
     }
 
     [Fact]

@@ -163,11 +163,11 @@ public sealed class RamenCookingTests : GameScreenTests
         Assert.Same(below, play.Top);
     }
 
-    /// <summary>But whoever sells only what is too dear for everybody can owe what a cheaper bowl costs.</summary>
+    /// <summary>But whoever sells only what is too dear for everybody can cook something cheaper.</summary>
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(20, -90)]
-    public void NothingIsCookedWithoutMoney(int guestsWhoCannotPay, int money)
+    [InlineData(0, false)]
+    [InlineData(20, true)]
+    public void NothingIsCookedWithoutMoney(int guestsWhoCannotPay, bool cooks)
     {
         for (int i = 0; i < guestsWhoCannotPay; i++)
         {
@@ -179,7 +179,7 @@ public sealed class RamenCookingTests : GameScreenTests
         play.Step(3);
         play.TapOn("作る");
         play.Step(5);
-        Assert.Equal((money == 0, money), (play.TopWindow.type_ == SubForm.TYPE_LOW_COST_DIALOG, Player.GetMoney()));
+        Assert.Equal((!cooks, 0), (play.TopWindow.type_ == SubForm.TYPE_LOW_COST_DIALOG, Player.GetMoney()));
     }
 
     /// <summary>Until the page of the new bowl is there.</summary>

@@ -41,7 +41,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         regulars_ = LT("常連<0>人（地方<1>人）", $"{Shown.GetRegularCount()}\t{Player.GetRegion().GetAllRegularCount()}");
         guests_.Reset();
         guests_.Count = Shown.GetCustomerLength();
-        price_ = Shown == Player.GetPrefecture() ? "出店中です" : LT("<0>Gで移動", MyFormBase.Comma(Shown.cost_));
+        price_ = Shown == Player.GetPrefecture() ? "出店中です" : LT("<0>Gで移動", MyFormBase.Comma(Player.GetMovingCost(Shown)));
     }
 
     protected override void Update()
@@ -87,24 +87,15 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         }
         else
         {
-            string question = LT("<0>へ<br>移動しますか", place.name_) + "<br>" + LT("常連さんは、ここに残ります");
-            if (CanPayFor(place) || !Player.CanOweMove)
-            {
-                AskForPrice(question, new(place.cost_), () => Move(place));
-            }
-            else
-            {
-                Ask(question + "<br>" + LT("<0>は、あと払いです", Area.Sum(place.cost_)), () => Move(place));
-            }
+            Price price = new(Player.GetMovingCost(place));
+            AskForPrice(LT("<0>へ<br>移動しますか", place.name_) + "<br>" + LT("常連さんは、ここに残ります"), price, () => Move(place, price));
         }
     }
 
-    private static bool CanPayFor(Prefecture place) => Player.GetMoney() >= place.cost_;
-
-    private void Move(Prefecture place)
+    private void Move(Prefecture place, Price price)
     {
         Close();
-        Show(new MapWorkScreen(place, pay: () => Player.Pay(new(place.cost_))));
+        Show(new MapWorkScreen(place, pay: () => Player.Pay(price)));
     }
 
     protected override void Draw(Graphics g)
@@ -127,7 +118,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         DrawHead(page.Top(HEAD, out page));
         if (!onlyLooks)
         {
-            page.Bottom(Area.BUTTON, out page).Item(move_, 0).Button(price_, Shown != Player.GetPrefecture() && (CanPayFor(Shown) || Player.CanOweMove));
+            page.Bottom(Area.BUTTON, out page).Item(move_, 0).Button(price_, Shown != Player.GetPrefecture() && Player.FindShortage(new(Player.GetMovingCost(Shown))) == null);
         }
         DrawHeading(page.Inset(0, 2, 0, 0).Top(HEADING, out page));
         foreach (var row in page.Inset(0, 0, 0, Area.GAP).Paper().Rows(guests_, Area.ROW + 2))

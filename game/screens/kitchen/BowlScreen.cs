@@ -245,17 +245,8 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         }
     }
 
-    /// <summary>Whoever sells only what nobody can pay for might never earn the money for a cheaper bowl, so he can owe it.</summary>
-    private bool PayForCooking()
-    {
-        var price = new Price(Cost, Strength: Stamina);
-        if (!CanPay(Player.GetMainShopInfo().IsTooDear ? price with { Money = 0 } : price))
-        {
-            return false;
-        }
-        Player.Pay(price);
-        return true;
-    }
+    /// <summary>Whoever sells only what nobody can pay for might never earn the money for a cheaper bowl. Then what he has is enough.</summary>
+    private bool PayForCooking() => Pay(new(Player.GetMainShopInfo().IsTooDear ? Player.GetPartOf(Cost) : Cost, Strength: Stamina));
 
     /// <summary>The first time that such noodles meet such a soup, how well they match is found out.</summary>
     private void Discover()
