@@ -41,6 +41,8 @@ public partial class Player
         }
         var shop = museumShopMap_.stores_.Get(0);
         HireFirstClerks(shop);
+        // Nobody has to sleep off the first soup before a guest has come.
+        shop.SoupCharge();
         foreach (var recipe in GetMainShopInfo().menu_.Take(shop.GetBaseModelData().menuNum_))
         {
             var copy = recipe.GetCopy();

@@ -93,6 +93,16 @@ public sealed class ShopLifeTests : IDisposable
         Assert.Equal(0, Assert.Single(world.Player.museumShopMap_.stores_.ElementAt(0).menu_).buyCount_);
     }
 
+    /// <summary>A new shop in which somebody sleeps looks like a bad present.</summary>
+    [Fact]
+    public void TheFirstBranchIsAwakeOnItsFirstDay()
+    {
+        world.OpenShop();
+        world.Player.OpenFirstBranch();
+        world.Run(400);
+        Assert.DoesNotContain(world.Player.museumShopMap_.stores_.ElementAt(0).clerk_, clerk => clerk.IsSleeping());
+    }
+
     /// <summary>Nobody may wonder for ever why no guest stays, even if he never plays for a whole month.</summary>
     [Fact]
     public void TheGuideSpeaksUpWhenEveryBowlIsTooDear()

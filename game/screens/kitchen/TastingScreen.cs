@@ -8,7 +8,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
     private const int LEDGE = 204, TASTER_X = 201, TASTER_FOOT = 246, NEIGHBOUR_FOOT = 228, UP = 78, PAUSE = 24, MOUTH_Y = 168, PORTRAIT = 58, CARD_STEP = 59;
 
     /// <summary>The height of a guest's row, at least, with his face, and at most; and of the bowl's grade with the gap above it.</summary>
-    private const int GUESTS = 20, FACED = 25, HIGHEST = 36, RANK = 25;
+    private const int GUESTS = 20, FACED = 25, HIGHEST = 36, RANK = 25, SLIP = 28;
 
     /// <summary>A list that is higher leaves room for news below it.</summary>
     private const int ROOMY = 150;
@@ -303,8 +303,12 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         }
         if (!IsWide && Mode == ENDS)
         {
-            verdict_.DrawSlip(inner.Inset(0, 4, 0, 0));
-            return;
+            if (inner.Height < SLIP + 5 * GUESTS)
+            {
+                verdict_.DrawSlip(inner.Inset(0, 4, 0, 0));
+                return;
+            }
+            verdict_.DrawSlip(inner.Top(SLIP, out inner).Inset(0, 4, 0, 0));
         }
         if (Mode == ENDS && inner.Height > ROOMY)
         {
