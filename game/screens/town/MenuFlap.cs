@@ -32,7 +32,7 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             new("ボーナス", () => new BonusesScreen(true))
             {
                 Flag = Player.FLAG_RANK_BONUS, IsNew = () => Array.Exists(Hub.rankList_, rank => rank.IsMenuNew()),
-                Count = () => BonusesScreen.Offers,
+                Count = () => BonusesScreen.Spendable,
             },
             new("闘技場", () => new RallySelectScreen())
             {

@@ -28,11 +28,11 @@ internal abstract partial class RankBookScreen
     /// <summary>The items that are worth points.</summary>
     private static int Scales => ItemData.rankBonus_?.GetNum() ?? 0;
 
-    /// <summary>How many upgrades can be had for the points that the player has.</summary>
-    public static int Offers => Hub.rankList_.SelectMany(rank => rank.data_).Count(bonus => bonus.IsLineup() && bonus.GetPointCost() <= Points);
-
     /// <summary>Without any nobody needs to be led here.</summary>
-    public static bool HasOffer => Offers > 0;
+    public static bool HasOffer => Hub.rankList_.SelectMany(rank => rank.data_).Any(bonus => bonus.IsLineup() && bonus.GetPointCost() <= Points);
+
+    /// <summary>The points, as long as there is anything to have for them.</summary>
+    public static int Spendable => HasOffer ? Points : 0;
 
     private void BeginBonuses()
     {
