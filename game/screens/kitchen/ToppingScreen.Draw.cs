@@ -6,7 +6,7 @@ internal sealed partial class ToppingScreen
     /// <summary>How high a topping hangs over its place, and how far from each other the guests stand.</summary>
     private const int HOVER = 30, HOP = 3, GUEST_STEP = 75, GUEST_X = 38, CLERK_X = 356, CLERK_FOOT = 124, FALL = 170, FIGURES = 95, ABOUT = 27, SIDE_BUTTON = 42, MAIN_FIGURES = 110, GRADE = 12;
 
-    private static readonly (string Words, int Param)[] thoughts_ = [("コクがある！", 0), ("いい香り！", 1), ("山もりだ！", 2), ("すごい一杯！", 3)];
+    private static readonly (string Words, int Param)[] thoughts_ = [("コクがある！", 0), ("いい香り！", 1), ("おっ、ふえた！", 2), ("すごい一杯！", 3)];
 
     private Customer[]? guests_;
 
