@@ -76,12 +76,18 @@ public sealed class SpeechTests
         Assert.Contains(MenuFlap.All.SelectMany(flap => flap.Rows), one => one.Label == row && one.IsListed() && one.IsOpen);
     }
 
-    [Fact]
-    public void ALessonBeginsWhereItWasSpokenOf()
+    /// <summary>Also for whoever goes there before he has read all.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALessonBeginsWhereItWasSpokenOf(bool isRead)
     {
         using var play = Begin(640);
-        Hub.eventList_[Story].moveScript_ = [[Talk, 1], [FixEvent.EVENT_TYPE_OPEN_GACHA]];
-        Top(play).textLay_.Flush();
+        Hub.eventList_[Story].moveScript_ = isRead ? [[Talk, 1], [FixEvent.EVENT_TYPE_OPEN_GACHA]] : [[Talk, 1], [Talk, 1], [FixEvent.EVENT_TYPE_OPEN_GACHA]];
+        if (isRead)
+        {
+            Top(play).textLay_.Flush();
+        }
         play.TapOn("メニュー");
         play.Step(20);
         play.TapOn("チャンス");

@@ -200,7 +200,18 @@ public partial class FixEvent
     }
 
     /// <summary>A lesson opens the feature as soon as the player is back in town.</summary>
-    public static bool IsAboutToTeach(int flag) => apdat_.player_.delayEventStock_.Any(run => StepsLeft(run).Any(step => Teaches(step) && flags[step[0]] == flag));
+    public static bool IsAboutToTeach(int flag) => FindLesson(flag) != null;
+
+    /// <summary>Whoever goes there before he was told all has the lesson at once.</summary>
+    public static void TeachNow(int flag)
+    {
+        if (FindLesson(flag) is { } run)
+        {
+            run.exeLine_ += StepsLeft(run).TakeWhile(static step => step[0] == EVENT_TYPE_TALK).Count();
+        }
+    }
+
+    private static DelayEvent? FindLesson(int flag) => apdat_.player_.delayEventStock_.FirstOrDefault(run => StepsLeft(run).Any(step => Teaches(step) && flags[step[0]] == flag));
 
     private static bool Teaches(int[] step) => step[0] is EVENT_TYPE_TUTORIAL or EVENT_TYPE_MAP_CHANGE
         || step[0] is EVENT_TYPE_OPEN_HOMEMADE or EVENT_TYPE_OPEN_GACHA && !apdat_.player_.HasWonBefore;

@@ -106,6 +106,7 @@ internal sealed class MainMenuScreen : Screen
     {
         if (row.IsAboutToOpen)
         {
+            FixEvent.TeachNow(row.Flag);
             Close();
             return;
         }
