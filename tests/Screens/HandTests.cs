@@ -413,6 +413,19 @@ public sealed class HandTests
         Assert.Same(Hub.frmGame_, play.Top);
     }
 
+    /// <summary>Its words can be read already.</summary>
+    [Fact]
+    public void WhatIsChosenAsTheCatalogueOpensHangsOverTheTownAfterOneTap()
+    {
+        using var play = Begin(240);
+        Hub.frmGame_ = new GameForm();
+        play.EnterShop();
+        play.Open(new BuildScreen());
+        play.Settle();
+        Touch(play, SECOND);
+        Assert.Same(Hub.frmGame_, play.Top);
+    }
+
     /// <summary>Something that can't be pressed, and explains itself.</summary>
     private sealed class Sign : Screen
     {

@@ -119,7 +119,9 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
             Close();
             if (Form.update_ == 1)
             {
-                Say(shop == null ? "ラーメンを所持していません" : "出せるラーメンがありません。<br>一つのラーメンを売れるのは、<br>一つのお店だけです。");
+                Say(shop == null ? "ラーメンを所持していません"
+                    : Hub.player_.OwnStores().Any(other => other != shop && !other.menu_.IsEmpty()) ? "出せるラーメンがありません。<br>一つのラーメンを売れるのは、<br>一つのお店だけです。"
+                    : "ほかのラーメンがありません。<br>「つくる」で新しい一杯を！");
             }
             return;
         }

@@ -28,7 +28,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
         [FixEvent.EV_BUILD_FIRST_OPEN_KITCHEN, FixEvent.EV_BUILD_FIRST_OPEN_IN_STORE, FixEvent.EV_BUILD_FIRST_OPEN_ENVIROMENT];
 
     private readonly Tabs tabs_ = new();
-    private readonly Choice cards_ = new(COLUMNS), tools_ = new(3) { IsQuiet = true };
+    private readonly Choice cards_ = new(COLUMNS) { IsFree = true }, tools_ = new(3) { IsQuiet = true };
 
     private SubForm.BuildTab[] shelves_ = [];
     private string[] names_ = [];
@@ -80,11 +80,15 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
             cards_.Current = newest;
         }
         cards_.Count = Things.Count;
+        ReadFirst();
         if (last != null && Town.CataloguePlace.Tab == tabs_.Current)
         {
             cards_.BeginAt(Town.CataloguePlace.Position);
         }
     }
+
+    /// <summary>What is chosen from the start is described already, so that one tap takes it.</summary>
+    private void ReadFirst() => cards_.Tapped = cards_.Current;
 
     /// <summary>What has lain there isn't new the next time.</summary>
     protected override void End()
@@ -98,6 +102,8 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
         if (tabs_.Turn(shelves_.Length))
         {
             cards_.Reset();
+            cards_.Count = Things.Count;
+            ReadFirst();
             if (IsBesideTown && TabLesson is { } lesson)
             {
                 // The town lies above, and whoever places something from here has to know it by then.
