@@ -22,7 +22,10 @@ internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
         shops_.Move(rows_.Length);
         if (shops_.IsPressed)
         {
-            Show(new ShopScreen(rows_[shops_.Current].Shop), _ => List());
+            var shop = rows_[shops_.Current].Shop;
+            Hub.frmGame_.TurnTo(Hub.player_.GetStoreIndex(shop)[0]);
+            Hub.frmGame_.ComeTo(shop);
+            Show(new ShopScreen(shop), _ => List());
         }
         else if (Back)
         {

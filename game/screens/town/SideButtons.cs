@@ -105,6 +105,7 @@ internal sealed class SideButtons
         }
         if (canvas.CheckKeyPulse(Canvas.KEY_6))
         {
+            Hub.frmGame_.ComeTo(Shop);
             return new StaffScreen(Shop, fromTown: true);
         }
         if (canvas.CheckKeyPulse(1 << GameView.KEYID_BUILD))
