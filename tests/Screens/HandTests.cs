@@ -140,6 +140,27 @@ public sealed class HandTests
         Assert.Equal(2, market.Log.Count);
     }
 
+    /// <summary>He still clicks through what was told before, and doesn't look.</summary>
+    [Fact]
+    public void AMouseThatRestsPressesNothingOnAPageThatCameByItself()
+    {
+        using var play = new PlayedGame(width: 640);
+        Visit(play);
+        play.TapOn("Buy");
+        play.Step(2);
+        var market = new Market { IsUnasked = true };
+        play.Open(market);
+        play.Step(40);
+        play.TapOn("Buy");
+        play.Step(2);
+        Assert.Empty(market.Log);
+        var (x, y) = PlaceOf(FIRST);
+        play.MoveTo(x + 9, y);
+        play.Tap(x + 9, y);
+        play.Step(2);
+        Assert.Equal(["buys 0"], market.Log);
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 2)]

@@ -61,7 +61,7 @@ internal sealed class PlaceNews(Prefecture place) : NewsItem
 
     public override void Take()
     {
-        AppData.Push(new RegionScreen(place));
+        AppData.Push(new RegionScreen(place) { IsUnasked = true });
         AppData.Push(new NationScreen(place));
     }
 

@@ -215,9 +215,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     internal virtual bool DoTouch(TouchEvent e)
     {
-        if (IsUnasked && (Form.update_ < READS || e is { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK }))
+        if (IsUnasked && (Form.update_ < READS || e is { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK } || IsUnderRestingMouse(e)))
         {
-            // Who still tapped on the page before doesn't mean what lies there now.
+            // Who still tapped on the page before doesn't mean what lies there now, as long as his mouse rests.
             return false;
         }
         foreach (var choice in choices_)
@@ -231,6 +231,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         return e is not { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK } || ChoiceOf(e.component.value) is not { } tapped
             || MeansIt(tapped, e.component.value & 0xFFFF);
     }
+
+    private bool IsUnderRestingMouse(TouchEvent e) =>
+        !IsSpeech && Canvas.GetInstance() is var canvas && canvas.IsPointing() && ChoiceOf(e.component.value)?.RestsAt == canvas.GetMouse();
 
     /// <summary>Finds the screens of all types.</summary>
     private static Dictionary<int, Screen> Gather()
