@@ -117,7 +117,8 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
         Hub.frmGame_.SetCursor(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
     }
 
-    private static void ShowMapOf(StoreInfo shop)
+    /// <summary>Turns the town to the street where the shop is.</summary>
+    internal static void ShowMapOf(StoreInfo shop)
     {
         int map = shop.IsMainShop() ? Player.MAP_MODE_MAIN : Player.MAP_MODE_MUSEUM;
         if (Hub.player_.mapFocus_ != map)

@@ -23,7 +23,7 @@ internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
         if (shops_.IsPressed)
         {
             var shop = rows_[shops_.Current].Shop;
-            Hub.frmGame_.TurnTo(Hub.player_.GetStoreIndex(shop)[0]);
+            ShopScreen.ShowMapOf(shop);
             Hub.frmGame_.ComeTo(shop);
             Show(new ShopScreen(shop), _ => List());
         }
