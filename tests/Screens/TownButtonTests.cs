@@ -1,6 +1,7 @@
 #nullable enable
 using form;
 using game;
+using main;
 using Noren.Host;
 using Xunit;
 
@@ -44,6 +45,26 @@ public sealed class TownButtonTests() : GameScreenTests(width: 640)
         Assert.True(play.Sees($"0/{founded.GetClerkMaxNum()}"), string.Join(" | ", play.Texts));
     }
 
+    /// <summary>"Speed" lies where "Back" lay.</summary>
+    [Fact]
+    public void OnePressTooManyOnBackChangesNoSpeed()
+    {
+        play.EnterShop();
+        int before = Hub.save_.ints[AppData.SAVEI_GAME_SPEED];
+        play.Open(new ShopScreen(Player.GetMainShopInfo()));
+        play.Settle();
+        play.TapOn("戻る");
+        play.Step(3);
+        Assert.IsType<GameForm>(play.Top);
+        play.TapOn("はやさ");
+        play.Step(3);
+        Assert.Equal(before, Hub.save_.ints[AppData.SAVEI_GAME_SPEED]);
+        play.Step(20);
+        play.TapOn("はやさ");
+        play.Step(3);
+        Assert.NotEqual(before, Hub.save_.ints[AppData.SAVEI_GAME_SPEED]);
+    }
+
     /// <summary>The pennant above the shelf leads to what it names.</summary>
     [Fact]
     public void WhatToPlayForNextIsAPressAway()
@@ -56,7 +77,7 @@ public sealed class TownButtonTests() : GameScreenTests(width: 640)
         var rally = Hub.rallyList_[0];
         rally.Find();
         // A rally and an exam take turns.
-        Hub.save_.ints[main.AppData.SAVEI_MONTH] = 4;
+        Hub.save_.ints[AppData.SAVEI_MONTH] = 4;
         play.EnterShop();
         play.Step(30);
         play.TapOn(rally.name_);

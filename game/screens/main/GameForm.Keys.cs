@@ -6,6 +6,9 @@ public partial class GameForm
     /// <summary>Half the width and the height of a walker, for pointing at one.</summary>
     private const int WALKER_REACH = 10, WALKER_HEIGHT = 30;
 
+    /// <summary>The updates after a page in which a click can still be meant for it.</summary>
+    private const int AFTER_PAGE = 15;
+
     /// <summary>Where the finger points, and where it pointed last, with the frames that this is kept.</summary>
     public int[]? drugPos_, drugEndPos_;
 
@@ -14,8 +17,21 @@ public partial class GameForm
     /// <summary>One press too many has shown the hand, and nobody has moved it since: he may not mean what lies there.</summary>
     private bool isStray_;
 
+    /// <summary>Where the mouse was when the last page over the town closed, and in which update.</summary>
+    private ((float, float) Mouse, int Update) left_;
+
+    /// <summary>Whoever presses "Back" once too often doesn't mean the key that now lies there, as long as his mouse rests.</summary>
+    private bool IsOneTooMany => canvas_.IsPointing() && update_ - left_.Update < AFTER_PAGE && canvas_.GetMouse() == left_.Mouse;
+
     /// <summary>Whether the player sees where the hand is: while he moves or presses it, and for a moment after.</summary>
     private bool IsPointing => cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
+
+    /// <summary>A page over the town has closed.</summary>
+    internal void ComeBack()
+    {
+        ResetOffscreen();
+        left_ = (canvas_.GetMouse(), update_);
+    }
 
     /// <summary>The place on the map that everything acts on.</summary>
     public int[] GetDrugPos() => drugEndPos_ ?? drugPos_ ?? (IsStepping ? steppedTo_ : Player.GetCursor());

@@ -107,6 +107,10 @@ public partial class GameForm
 
     private bool OpenBySoftKey()
     {
+        if (IsOneTooMany)
+        {
+            return false;
+        }
         if (IsPushSoftLabel(AppData.SOFT_MENU))
         {
             return Open(new MainMenuScreen());

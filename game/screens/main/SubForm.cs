@@ -126,7 +126,7 @@ public partial class SubForm : MyFormBase
         offScreen_ = null;
         if (formMan_.GetForm(0) is GameForm game)
         {
-            game.ResetOffscreen();
+            game.ComeBack();
         }
         Lib.InitFpsBoost();
         return true;

@@ -4,14 +4,9 @@ namespace form;
 /// <param name="first">Opens over it at once, as the page of one of its clerks; null for nothing.</param>
 internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(SubForm.TYPE_STORE_EDIT)
 {
-    private const int COLUMNS = 3, BUTTON = 33, SHARE = 37;
+    private const int COLUMNS = 3, BUTTON = 33, SHARE = 50;
 
-    /// <summary>Where it stands still: staff have the icons that they have in the staff's house.</summary>
-    private readonly (Lack Of, Icon Icon, string Name, Written<int> Share)[] lacks_ =
-    [
-        .. new[] { (Lack.Waiter, Icon.Clipboard, "接客"), (Lack.Cook, Icon.Ladle, "調理"), (Lack.Kitchen, Icon.Toolbox, "厨房") }
-            .Select(static lack => (lack.Item1, lack.Item2, lack.Item3, new Written<int>(static share => $"{share}%"))),
-    ];
+    private readonly Written<int> share_ = new(static share => $"{share}%");
 
     private readonly Choice buttons_ = new(COLUMNS);
 
@@ -149,22 +144,26 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
         row = place.Top(Area.FIGURE, out place);
         row.Column(0, 2).Value("調理", Shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING));
         row.Column(1, 2).Value("接客", Shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE));
-        DrawWaits(place.Top(Area.FIGURE, out place));
+        DrawWait(place.Top(Area.FIGURE, out place));
         place.Top(Area.FIGURE, out place).Money("今月の売上", Shop.monthlyIncome_);
         row = place.Top(Area.FIGURE, out place);
         row.Column(0, 2).Money("材料費", -Shop.monthlyCostRamen_);
         row.Column(1, 2).Tip("昇給は、来月の給料から").Money("給料", -Shop.monthlyCostClerk_);
     }
 
-    /// <summary>What the guests wait for, so that it can be mended: somebody who serves, somebody who cooks, or better equipment.</summary>
-    private void DrawWaits(Area row)
+    /// <summary>What the guests wait for most, so that it can be mended: somebody who serves, somebody who cooks, or better equipment.</summary>
+    private void DrawWait(Area row)
     {
-        row.Value("待ち時間", "");
-        for (int i = 0; i < lacks_.Length; i++)
+        var most = Lack.Waiter;
+        for (var lack = Lack.Cook; lack <= Lack.Kitchen; lack++)
         {
-            var share = row.At(row.Width - SHARE * (lacks_.Length - i), 0, SHARE, row.Height).Tip(lacks_[i].Name);
-            share.Left(14).Middle(14, 14).Icon(lacks_[i].Icon);
-            share.Inset(15, 0, 0, 1).Text(lacks_[i].Share.Of(Shop.GetLackShare(lacks_[i].Of)), letters: Letters.Figures);
+            most = Shop.GetLackShare(lack) > Shop.GetLackShare(most) ? lack : most;
+        }
+        int share = Shop.GetLackShare(most);
+        row.Value("待ち時間", share == 0 ? "-" : share_.Of(share));
+        if (share > 0)
+        {
+            row.Inset(0, 0, SHARE, 1).Text(most switch { Lack.Waiter => "接客", Lack.Cook => "調理", _ => "厨房" }, Graphics.ANCHOR_RIGHT);
         }
     }
 
