@@ -173,6 +173,22 @@ public sealed class SpeechTests
         Assert.False(talk.textLay_.IsEnd());
     }
 
+    /// <summary>The mouse still rests where "Back" was, but he has read for a while.</summary>
+    [Fact]
+    public void TheTownsSpeedChangesAlsoWhileSomebodyTalksRightAfterAPage()
+    {
+        using var play = Begin(640);
+        int speed = Hub.save_.ints[AppData.SAVEI_GAME_SPEED];
+        play.Open(new ShopScreen(Player.GetMainShopInfo()));
+        play.Settle();
+        play.TapOn("戻る");
+        play.Step(30);
+        Assert.IsType<TalkScreen>(Top(play).Screen);
+        play.TapOn("はやさ");
+        play.Step(2);
+        Assert.NotEqual(speed, Hub.save_.ints[AppData.SAVEI_GAME_SPEED]);
+    }
+
     private static SubForm Top(PlayedGame play) => play.TopWindow;
 
     /// <summary>An event lets somebody talk at length, and then gives something.</summary>

@@ -6,7 +6,7 @@ public partial class GameForm
     /// <summary>Half the width and the height of a walker, for pointing at one.</summary>
     private const int WALKER_REACH = 10, WALKER_HEIGHT = 30;
 
-    /// <summary>The updates after a page in which a click can still be meant for it.</summary>
+    /// <summary>The frames after a page in which a click can still be meant for it.</summary>
     private const int AFTER_PAGE = 15;
 
     /// <summary>Where the finger points, and where it pointed last, with the frames that this is kept.</summary>
@@ -17,11 +17,11 @@ public partial class GameForm
     /// <summary>One press too many has shown the hand, and nobody has moved it since: he may not mean what lies there.</summary>
     private bool isStray_;
 
-    /// <summary>Where the mouse was when the last page over the town closed, and in which update.</summary>
-    private ((float, float) Mouse, int Update) left_;
+    /// <summary>Where the mouse was when the last page over the town closed, and in which frame.</summary>
+    private ((float, float) Mouse, int Frame) left_;
 
     /// <summary>Whoever presses "Back" once too often doesn't mean the key that now lies there, as long as his mouse rests.</summary>
-    private bool IsOneTooMany => canvas_.IsPointing() && update_ - left_.Update < AFTER_PAGE && canvas_.GetMouse() == left_.Mouse;
+    private bool IsOneTooMany => canvas_.IsPointing() && IApplication.TotalFrames - left_.Frame < AFTER_PAGE && canvas_.GetMouse() == left_.Mouse;
 
     /// <summary>Whether the player sees where the hand is: while he moves or presses it, and for a moment after.</summary>
     private bool IsPointing => cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
@@ -30,7 +30,7 @@ public partial class GameForm
     internal void ComeBack()
     {
         ResetOffscreen();
-        left_ = (canvas_.GetMouse(), update_);
+        left_ = (canvas_.GetMouse(), IApplication.TotalFrames);
     }
 
     /// <summary>The place on the map that everything acts on.</summary>
