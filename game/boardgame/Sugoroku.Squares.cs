@@ -28,7 +28,7 @@ public partial class Sugoroku
         }
         if (stop.Outcome is SquareStop.MONEY or SquareStop.POINT)
         {
-            Get.Add(stop.Outcome == SquareStop.MONEY ? Get.Money(stop.Amount) : Get.PointsOrVouchers(stop.Amount));
+            Give(stop.Outcome == SquareStop.MONEY ? Get.Money(stop.Amount) : Get.PointsOrVouchers(stop.Amount));
         }
         return Then.Finish;
     }
@@ -100,8 +100,14 @@ public partial class Sugoroku
         {
             return Then.Wait;
         }
-        Get.Add(InvestBuild.Data.GetStopReward(visit.Kind, visit.Value));
+        Give(InvestBuild.Data.GetStopReward(visit.Kind, visit.Value));
         return Then.Finish;
+    }
+
+    private void Give(Reward reward)
+    {
+        Get.Add(reward);
+        found_ += reward.Type == Get.TYPE_MONEY ? reward.Amount : 0;
     }
 
     private Then Charge(Refill refill)

@@ -48,6 +48,9 @@ public partial class Sugoroku : ScriptObjectBase, ISaved
     /// <summary>Sales whose bowls still fly.</summary>
     public Vector<PointEffect> pointEffect_ = new();
 
+    /// <summary>The money that the player has got on squares.</summary>
+    public int found_;
+
     /// <summary>1: everything runs at double speed.</summary>
     public int debugSkip_;
 

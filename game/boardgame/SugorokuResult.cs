@@ -18,6 +18,9 @@ public sealed class SugorokuResult(Sugoroku game)
 
     public int Money => Sales * (car_.model_?.recipe_?.GetSalePrice() ?? 0) / (Rank + 1);
 
+    /// <summary>The player has it already.</summary>
+    public int Found => game.found_;
+
     /// <summary>Soul points for the bowls, or vouchers.</summary>
     public Reward Points { get; } = Get.PointsOrVouchers(game.PlayersCar.salesCount_ / 2);
 

@@ -83,6 +83,8 @@ public partial class Player
         TransferMemories(save);
         save.Value(ref rainyMonth_);
         save.Value(ref emptyPlace_);
+        // The drive's own record lies in the middle and can't grow.
+        save.Value(ref (sugoroku_ ?? new()).found_);
     }
 
     /// <summary>What each shop knows of its guests, and which one a bowl in stock was sold in.</summary>

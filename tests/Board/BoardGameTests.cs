@@ -171,6 +171,8 @@ public sealed class BoardGameTests : IDisposable
         int vouchers = voucher.GetNum();
         drive.Go(1);
         Assert.InRange(voucher.GetNum() - vouchers, 1, 2);
+        drive.SaveAndGoOn();
+        Assert.Equal(drive.Player.GetMoney() - money, new SugorokuResult(drive.Game).Found);
     }
 
     /// <summary>Bad ground costs squares of the throw, unless the tyres are made for it; the square itself is free.</summary>

@@ -9,7 +9,7 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
     private const int STAGE = 640, FOOT = 262, AUDIENCE = 50;
 
     /// <summary>The height of the stage on an upright page.</summary>
-    private const int PICTURE = 112;
+    private const int PICTURE = 96;
 
     private const float SMALL = 2f / 3;
 
@@ -89,17 +89,24 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
             picture.Outline(Palette.Cedar[0]);
         }
         int row = IsWide ? 24 : 18;
-        page.Top(IsWide ? 34 : 22, out page).Centred(place_, letters: Letters.Figures);
-        page = page.Inset(0, 0, 0, Area.GAP).Paper().Inset(4, 2, 4, 2);
-        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("得点", Counted(result_.Score, 0));
-        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value("売上", Counted(result_.Sales, 1));
-        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value(takings_, Area.Sum(Counted(result_.Money, 1)));
-        page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value(Get.GetThing(result_.Points) ?? "売上の魂ポイント", Counted(result_.Points.Number, 1));
+        var place = page.Top(IsWide ? 34 : 22, out page).Centred(place_, letters: Letters.Figures);
         if (isRecord_ && frame_ >= DONE)
         {
-            page.Top(IsWide ? 30 : 20).Centred("新記録!!", Palette.Shu[1], Letters.Figures);
+            place.Inset(0, 0, 6, 0).Text("新記録!!", Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Figures);
         }
+        page = page.Inset(0, 0, 0, Area.GAP).Paper().Inset(4, 2, 4, 2);
+        Row("得点", Area.Figure(Counted(result_.Score, 0)));
+        Row("売上", Area.Figure(Counted(result_.Sales, 1)));
+        Row(Get.GetThing(result_.Points) ?? "売上の魂ポイント", Area.Figure(Counted(result_.Points.Number, 1)));
+        Row(takings_, Area.Sum(Counted(result_.Money, 1)));
+        if (result_.Found > 0)
+        {
+            Row("道で手に入れたお金", Area.Sum(result_.Found));
+        }
+        Row("所持金", Area.Sum(Hub.player_.GetMoney() + Counted(result_.Money, 1)));
         button.Buttons(next_, "次へ");
+
+        void Row(string name, string value) => page.Top(row, out page).Inset(0, (row - 18) / 2, 0, 0).Value(name, value);
     }
 
     private long Counted(int value, int part) => Graph.Easing(0, value, COUNT, frame_ - LAND - part * COUNT, 80);
