@@ -43,6 +43,11 @@ internal static partial class Album
         Rich.See("found-festival", () => new NewCompetitionScreen(CompetitionNews.Of(Hub.fesDataList_[0]))),
         Rich.See("new-ingredient", () => new ArrivalScreen(FixEvent.EVENT_TYPE_ARRIVAL_TOPPING, [3]), CHEERS),
         Rich.See("exam", () => new ExamScreen()),
+        Rich.See("exam-taken", () =>
+        {
+            Player.count_[Player.COUNT_CREATE_RAMEN] = 100;
+            return new ExamScreen();
+        }).Then("eaten", new Deed(static play => play.Tap(Key.Enter)), 30).Then("seal", 16).Then("sealed", 14),
         Rich.See("exam-last", () =>
         {
             Player.EventFlagOn(Player.FLAG_REVIEW_OPEN);

@@ -5,6 +5,9 @@ internal abstract partial class RankBookScreen
 {
     private const int SIGN = 38, SIGN_HEIGHT = 42, SCENE = 214, SCENE_HEIGHT = 58, TERM = 18, COMBOS = 20;
 
+    /// <summary>For how long the examiners eat before they press the seal, and when the player goes home with it.</summary>
+    private const int EATS = 45, LEAVES = EATS + 30;
+
     /// <summary>The pictures of a grade's letters, as the brush writes them.</summary>
     private static readonly char[] written_ = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '初', '級', '段'];
 
@@ -17,12 +20,20 @@ internal abstract partial class RankBookScreen
     private int[] signs_ = [];
     private string cost_ = "", grade_ = "";
 
+    /// <summary>The frame in which the exam was passed, or 0.</summary>
+    private int examined_;
+
     /// <summary>What is asked.</summary>
     /// <param name="Value">How far the player is.</param>
     /// <param name="IsReached">He is far enough.</param>
     /// <param name="IsMet">He is, or another value is that would do as well.</param>
     /// <param name="IsOther">It would do in place of the one above.</param>
     private sealed record Term(string Text, string Value, bool IsReached, bool IsMet, bool IsOther);
+
+    private bool IsExamined => examined_ > 0;
+
+    /// <summary>The page has its seal.</summary>
+    private bool IsSealed => next_ == null || IsExamined && frame_ - examined_ >= EATS + PRESSED;
 
     private static bool HasExams => Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN);
 
@@ -84,9 +95,27 @@ internal abstract partial class RankBookScreen
         else if (Pay(new(exam.cost_)))
         {
             Player.AddgRadeRank();
-            Hub.PlayFanfare(RESSND_SE_YOROKOBI);
+            Hub.PlaySe(RESSND_SE_RAMEN);
             Hub.StartEvent(exam.endEvent_, exam.name_);
+            examined_ = frame_;
+        }
+    }
+
+    /// <summary>Everything is given already: the examiners only eat up, and a press spares the player the wait.</summary>
+    private void EndExam()
+    {
+        int age = frame_ - examined_;
+        if (age == EATS + PRESSED)
+        {
+            Hub.PlayFanfare(RESSND_SE_YOROKOBI);
+        }
+        if (age >= LEAVES)
+        {
             FormManager.GetInstance().ChangeCurrentForm(Hub.frmGame_);
+        }
+        else if ((Enter || Back) && age < EATS)
+        {
+            examined_ = frame_ - EATS;
         }
     }
 
@@ -103,7 +132,7 @@ internal abstract partial class RankBookScreen
         }
         var scene = page.Top(SCENE_HEIGHT, out page);
         scene.Clip();
-        pictures_.DrawSeb(scene.G, scene.X + (scene.Width - SCENE) / 2, scene.Y, RESRANKS_EXAMINERS, (next_ == null && HasExams ? 2 : 0) + frame_ / 12 % 2);
+        pictures_.DrawSeb(scene.G, scene.X + (scene.Width - SCENE) / 2, scene.Y, RESRANKS_EXAMINERS, (next_ == null && HasExams || IsExamined ? 2 : 0) + frame_ / 12 % 2);
         scene.G.PopClip();
         scene.Outline(Palette.Sumi[0]);
         if (next_ == null)
@@ -119,7 +148,7 @@ internal abstract partial class RankBookScreen
             book.Touch(tip: "施設相性図鑑");
             button = button.Inset(0, 0, Area.GAP, 0);
         }
-        button.Item(exam_, 0).Button(cost_, Player.MeetsTerms(next_) && Player.GetMoney() >= next_.cost_);
+        button.Item(exam_, 0).Button(cost_, !IsExamined && Player.MeetsTerms(next_) && Player.GetMoney() >= next_.cost_);
         page = page.Inset(0, 3, 0, 2);
         int height = Math.Min(TERM, page.Height / Math.Max(terms_.Length, 1));
         foreach (var term in terms_)
@@ -136,7 +165,11 @@ internal abstract partial class RankBookScreen
             pictures_.DrawSeb(place.G, place.X + 6 + (SIGN + 4) * i, place.Y + 4, RESRANKS_GRADE, signs_[i]);
         }
         var seal = place.Right(50).Middle(40, 40);
-        if (next_ == null)
+        if (IsExamined)
+        {
+            LowerBlock(frame_ - examined_ - EATS, seal.X + seal.Width / 2, seal.Y + seal.Height / 2);
+        }
+        if (IsSealed)
         {
             seal.Fill(Palette.Shu[2]).Inset(2).Outline(Palette.Cream[4]);
             seal.CentredLines("合格<br>済", Palette.Cream[4], space: 2);

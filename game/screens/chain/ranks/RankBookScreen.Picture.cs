@@ -7,6 +7,7 @@ internal abstract partial class RankBookScreen
 
     protected override void Draw(Graphics g)
     {
+        block_ = null;
         if (LiesOpen)
         {
             DrawOpen(View(g));

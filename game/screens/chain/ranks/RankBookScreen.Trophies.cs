@@ -49,7 +49,6 @@ internal abstract partial class RankBookScreen
 
     private void DrawTrophies(Area page)
     {
-        block_ = null;
         DrawHeading(page.Top(HEADING, out page), "トロフィー", won_);
         if (known_.Length == 0)
         {
@@ -75,11 +74,21 @@ internal abstract partial class RankBookScreen
             cell.Plate(Palette.Amber[2], Palette.Amber[4]);
         }
         pictures_.DrawSeb(cell.G, x, y, RESRANKS_SEAL, (isWon ? SealKinds : 0) + Math.Clamp(trophy.type_, 0, SealKinds - 1));
-        if (isPressing && age >= 0)
+        if (isPressing)
+        {
+            LowerBlock(age, x, y);
+        }
+        cell.Hand();
+    }
+
+    /// <summary>Presses a seal, whose middle this is.</summary>
+    /// <param name="age">For how many frames.</param>
+    private void LowerBlock(int age, int x, int y)
+    {
+        if (Lib.CheckLength(heights_, age))
         {
             block_ = (x, y + 12 - heights_[age]);
         }
-        cell.Hand();
     }
 
     private int SealKinds => pictures_.seb[RESRANKS_SEAL].Length / 2;

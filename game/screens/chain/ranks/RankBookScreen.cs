@@ -52,6 +52,11 @@ internal abstract partial class RankBookScreen : Screen
     protected override void Update()
     {
         frame_++;
+        if (IsExamined)
+        {
+            EndExam();
+            return;
+        }
         if (!LiesOpen)
         {
             tabs_.Turn(names_.Length);
