@@ -36,7 +36,13 @@ public sealed class ContestTests : IDisposable
         Assert.Equal(Contest.KIND_SHOPS, Player.contestEntryIndex_);
         play.Open(new ContestSelectScreen());
         play.Settle();
-        play.Tap(Key.Escape);
+        for (int i = 0; i < 5; i++)
+        {
+            // Asks, says no, and rests.
+            play.Tap(Key.Escape);
+            play.Settle();
+        }
+        play.TapOn("今回は見送る");
         play.Settle();
         play.TapOn("はい");
         Leave();

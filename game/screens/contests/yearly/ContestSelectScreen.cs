@@ -3,11 +3,16 @@ namespace form;
 /// <summary>Entering one of the contests. Its result comes a month later.</summary>
 internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST_SELECT)
 {
-    private readonly Choice enter_ = new();
+    private const int ENTER = 0;
+
+    private readonly Choice buttons_ = new();
     private bool isGreeted_, isEntered_;
 
     /// <summary>It comes by itself, twice a year.</summary>
     internal override bool MayLeave => false;
+
+    /// <summary>Whoever goes back once too often enters nothing.</summary>
+    internal override bool OnlyTells => false;
 
     protected override bool IsLit => false;
 
@@ -41,19 +46,20 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
     private void Choose()
     {
         Cards.Move(Blocks.Length);
-        enter_.Move(1);
+        buttons_.Move(2);
         if (!isGreeted_)
         {
             isGreeted_ = true;
             Hub.eventList_[Hub.CheckEvent(FixEvent.EV_FIRST_CONTEST) ? FixEvent.EV_ENTER_CONTEST_1 : FixEvent.EV_FIRST_CONTEST].ExeEvent();
         }
-        else if (Cards.IsPressed || enter_.IsPressed)
+        else if (Cards.IsPressed || buttons_.IsPressed && buttons_.Current == ENTER)
         {
             Ask(LT("<co=25,25,255><0></co>に<br>応募しますか", Chosen.GetContestName()), Enrol);
         }
-        else if (Back)
+        else if (buttons_.IsPressed || Back)
         {
-            // It doesn't come again for months.
+            // It doesn't come again for months. Whoever stays isn't asked by the next press of the same key again: there is a button for it.
+            SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
             Ask("今回のコンテストは<br>見送りますか", Close, 1);
         }
     }
@@ -66,7 +72,7 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
         Hub.eventList_[FixEvent.EV_ENTER_CONTEST_2].ExeEvent();
     }
 
-    protected override void DrawFoot(Area foot) => foot.Item(enter_, 0).Button("応募する");
+    protected override void DrawFoot(Area foot) => foot.Buttons(buttons_, "応募する", "今回は見送る");
 
     protected override string Announcement => "";
 }
