@@ -47,7 +47,7 @@ internal static partial class Album
         {
             Player.count_[Player.COUNT_CREATE_RAMEN] = 100;
             return new ExamScreen();
-        }).Then("eaten", new Deed(static play => play.Tap(Key.Enter)), 30).Then("seal", 16).Then("sealed", 14),
+        }).Then("eaten", new Deed(static play => play.Tap(Key.Enter)), 16).Then("seal", 15).Then("sealed", 14),
         Rich.See("exam-last", () =>
         {
             Player.EventFlagOn(Player.FLAG_REVIEW_OPEN);

@@ -6,7 +6,7 @@ internal abstract partial class RankBookScreen
     private const int SIGN = 38, SIGN_HEIGHT = 42, SCENE = 214, SCENE_HEIGHT = 58, TERM = 18, COMBOS = 20;
 
     /// <summary>For how long the examiners eat before they press the seal, and when the player goes home with it.</summary>
-    private const int EATS = 45, LEAVES = EATS + 30;
+    private const int EATS = 30, LEAVES = EATS + 26;
 
     /// <summary>The pictures of a grade's letters, as the brush writes them.</summary>
     private static readonly char[] written_ = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '初', '級', '段'];
