@@ -39,7 +39,7 @@ public partial class Player
     /// <summary>What it costs at least to hire somebody of a kind.</summary>
     public Price GetHiringPrice(ClerkCreate template) => HelpsOut(template) ? default : PriceOf(template.GetEmploymentCost());
 
-    private static Price PriceOf(int[] cost) => cost[0] == Clerk.COST_TYPE_MONEY ? new(cost[1]) : new(Medals: cost[1]);
+    internal static Price PriceOf(int[] cost) => cost[0] == Clerk.COST_TYPE_MONEY ? new(cost[1]) : new(Medals: cost[1]);
 
     private bool HelpsOut(ClerkCreate? template) => template == Hub.clerkCreateList_[0] && IsShorthanded();
 
