@@ -1,4 +1,5 @@
 #nullable enable
+using data;
 using form;
 using game;
 using Noren.Host;
@@ -97,6 +98,7 @@ internal static partial class Album
         Rich.See("figures", () =>
         {
             Player.EventFlagOn(Player.FLAG_REVIEW_OPEN);
+            Hub.eventList_[FixEvent.EV_PROMISE].exeNum_ = 1;
             Player.economyIndex_ = 1;
             return new FiguresScreen();
         }).Then("second", Key.Down),

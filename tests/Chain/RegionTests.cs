@@ -46,6 +46,9 @@ public class RegionTests
             AssertAwaited(FixEvent.EVENT_TYPE_FIND_RALLY, final.name_, FixEvent.TERM_MOVE_EVENT);
             (final.find_, final.winNum_) = (0, 1);
             AssertAwaited(FixEvent.EVENT_TYPE_ENDING, region.name_, FixEvent.TERM_REGION_REGULAR);
+            Assert.Null(FixEvent.GetPromised());
+            hub.eventList_[FixEvent.EV_PROMISE].exeNum_ = 1;
+            Assert.Equal([FixEvent.TERM_REGION_REGULAR, region.id_], FixEvent.GetPromised()?[..2]);
         }
     }
 

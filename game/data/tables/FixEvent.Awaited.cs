@@ -32,6 +32,18 @@ public partial class FixEvent
         return (-1, []);
     }
 
+    /// <summary>The regulars for whom the chairman has promised a prize, as a condition; null before that, and when they are there or the years over.</summary>
+    public static int[]? GetPromised()
+    {
+        if (!apdat_.eventList_[EV_PROMISE].CheckEvent())
+        {
+            return null;
+        }
+        int region = apdat_.player_.GetRegion().id_;
+        var prize = Array.Find(apdat_.eventList_, story => story?.MayStartIn(region) == true && Array.Exists(story.termScript_, static term => term is [TERM_YEAR, _, Lib.COMPARA_UNDER] && Holds(term)));
+        return Array.Find(prize?.termScript_ ?? [], static term => term[0] == TERM_REGION_REGULAR && !Holds(term));
+    }
+
     /// <summary>The rival who has to be beaten before an event can happen, or null.</summary>
     public static EnemyStoreModel? FindRival(int story) => Array.Find(apdat_.enemyStoreList_, rival => rival.defeatEvent_ == story)
         ?? (apdat_.eventList_[story].termScript_ ?? []).Where(static term => term[0] == TERM_MOVE_EVENT && !Holds(term)).Select(static term => FindRival(term[1])).FirstOrDefault(static rival => rival != null);

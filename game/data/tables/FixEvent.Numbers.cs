@@ -201,6 +201,7 @@ partial class FixEvent
     [Key("friend-sent-home-3")] public const int EV_FORCE_RETURN_FRIEND_2 = 136;
 
     // The end of a region
+    [Key("chairmans-promise")] public const int EV_PROMISE = 858;
     [Key("ending")] public const int EV_ENDING = 137;
     [Key("best-result")] public const int EV_ENDING_HIGH_SCORE = 91;
     [Key("result")] public const int EV_ENDING_LOW_SCORE = 92;

@@ -19,10 +19,14 @@ internal sealed record Demand(string Name, string Value, Func<Screen>? Page)
         }
         var (opens, missing) = FixEvent.GetAwaitedWay();
         string way = MyFormBase.LT(opens switch { FixEvent.EVENT_TYPE_ENDING => "地方制覇", FixEvent.EVENT_TYPE_FIND_RALLY => "王者決定戦", _ => "新しい道" });
-        return [.. missing.Select(Read).Select(demand => demand with { Name = Language.LT("<0>まで<1>", $"{way}\t {demand.Name}") })];
+        Demand[] demands = [.. missing.Select(term => Read(term, way))];
+        return FixEvent.GetPromised() is { } promised ? [.. demands, Read(promised, MyFormBase.LT("会長のほうび"))] : demands;
     }
 
     public static string Compare(long now, long asked) => $"{MyFormBase.Comma(now)}/{MyFormBase.Comma(asked)}";
+
+    /// <param name="aim">What waits for it.</param>
+    private static Demand Read(int[] term, string aim) => Read(term) is var demand ? demand with { Name = Language.LT("<0>まで<1>", $"{aim}\t {demand.Name}") } : demand;
 
     /// <param name="term">A condition of an event that can be counted.</param>
     private static Demand Read(int[] term)
