@@ -47,7 +47,7 @@ public sealed class GainTests : GameScreenTests
         var building = Hub.chipModelList_.First(model => model is { IsAtHand: false, noNumLimit_: Lib.YES, buildCost_: > 0 });
         long money = Player.GetMoney();
         Happen([FixEvent.EVENT_TYPE_GET_MAP_CHIP, building.id_, 1], [FixEvent.EVENT_TYPE_GET_MAP_CHIP, building.id_, 1]);
-        Assert.Equal((true, money + building.buildCost_), (building.IsAtHand, Player.GetMoney()));
+        Assert.Equal((true, money + building.buildCost_, building.buildCost_), (building.IsAtHand, Player.GetMoney(), Hub.frmGame_.Gains.Coming));
     }
 
     [Fact]
@@ -165,6 +165,9 @@ public sealed class GainTests : GameScreenTests
         Hub.eventList_[FixEvent.EV_ARRIVAL_MATERIAL].exeNum_ = 1;
         Happen([11, 500], [20, 0, 3], [29, 22], [38, 0], [7, 1], [8, 1], [40, 1]);
         Hub.frmGame_.Gains.Add(new PlanNews(Hub.investBuildList_[0], 2));
+        var known = Hub.chipModelList_.First(model => model is { noNumLimit_: Lib.YES, buildCost_: > 0 });
+        known.find_ = 0;
+        Hub.frmGame_.Gains.Add(new GivenReward(Get.Mapchip(known.id_, 1)));
         string[] told = [.. Names()];
         Assert.True(told.Length > 5);
         Hub.SaveGame(false, true);

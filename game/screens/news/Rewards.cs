@@ -15,10 +15,15 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
     /// <summary>Whatever the item shop sells now looks like one of it.</summary>
     private readonly Reward thing_ = get.Type == Get.TYPE_ARRIVAL_OF_GOODS ? Get.Item(get.Index, 1) : get;
 
-    /// <summary>The money for a building that the player could put up already, else null.</summary>
-    private string? withPrice_;
+    private readonly Written<int> withPrice_ = new(static price => LT("材料代<0>Gつき", Area.Figure(price)));
 
     public Reward What => get;
+
+    /// <summary>How much money there is, by itself or with a building.</summary>
+    public int Money => get.Type == Get.TYPE_MONEY ? get.Amount : Price;
+
+    /// <summary>A building that the player could put up already comes with the money for it. That stands behind the building's numbers.</summary>
+    private int Price => get.Row is [Get.TYPE_MAP_CHIP, _, _, var price] ? price : 0;
 
     public override int[] Mark => [NewsMark.REWARD, .. get.Row ?? []];
 
@@ -44,7 +49,7 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
                 Get.TYPE_SOUP => LT("スープ材料<br>") + Tell(name, get.Count),
                 Get.TYPE_NOODLES => LT("麺材料<br>") + Tell(name, get.Count),
                 Get.TYPE_TOPPING => LT("トッピング<br>") + Tell(name, get.Count),
-                _ when withPrice_ != null => $"{Tell(name, get.Count)}<br>{withPrice_}",
+                _ when Price > 0 => $"{Tell(name, get.Count)}<br>{withPrice_.Of(Price)}",
                 _ => Tell(name, get.Count),
             };
         }
@@ -60,7 +65,7 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
     {
         Get.TYPE_MONEY or Get.TYPE_POINT or Get.TYPE_MEDAL => "もらいました！",
         Get.TYPE_ARRIVAL_OF_GOODS => "アイテムショップに入荷",
-        _ when withPrice_ != null => withPrice_,
+        _ when Price > 0 => withPrice_.Of(Price),
         _ => Get.GetName(get),
     };
 
@@ -78,9 +83,8 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
     {
         if (hands && get.Type == Get.TYPE_MAP_CHIP && Hub.chipModelList_[get.Index] is { IsAtHand: true } known)
         {
-            int price = known.buildCost_ * get.Count;
-            withPrice_ = LT("材料代<0>Gつき", Area.Figure(price));
-            Get.Add(Get.Money(price));
+            get = (int[])[.. get.Row!, known.buildCost_ * get.Count];
+            Get.Add(Get.Money(Price));
         }
         else if (hands)
         {

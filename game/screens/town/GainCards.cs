@@ -166,7 +166,7 @@ internal sealed class GainCards
         card.Press(GameView.ID_UP, GameForm.VALUE_GAINS, tip: "お知らせ");
     }
 
-    private static long MoneyOf(NewsItem item) => item is GivenReward { What: { Type: Get.TYPE_MONEY, Amount: var sum } } ? sum : 0;
+    private static long MoneyOf(NewsItem item) => (item as GivenReward)?.Money ?? 0;
 
     /// <summary>Something that was told, and when.</summary>
     internal readonly record struct Told(NewsItem Item, int Month, int Hour);
