@@ -19,6 +19,7 @@ public sealed class FigureScreenTests : GameScreenTests
 
     [Theory]
     [InlineData(0, 200, 4, 1, true)]
+    [InlineData(5000, 200, 4, 1, true)]
     [InlineData(0, 199, 4, 0, false)]
     [InlineData(0, 200, 3, 0, false)]
     [InlineData(-1, 200, 4, 0, false)]
@@ -28,9 +29,13 @@ public sealed class FigureScreenTests : GameScreenTests
         Player.AddMoney(Player.MONEY_TYPE_OTHER, exam.cost_ + moreMoney - Player.GetMoney());
         (Player.count_[Player.COUNT_GUEST_NUM], Player.count_[Player.COUNT_CREATE_RAMEN]) = (guests, bowls);
         play.Open(new ExamScreen());
-        play.Tap(Key.Enter);
+        for (int i = 0; i < 5; i++)
+        {
+            // Whoever is in a hurry takes it no more than once.
+            play.Tap(Key.Enter);
+        }
         play.Step(60);
-        Assert.Equal((grade, passed ? 0 : exam.cost_ + moreMoney), (Player.GetGradeRank(), Player.GetMoney()));
+        Assert.Equal((grade, passed ? moreMoney : exam.cost_ + moreMoney), (Player.GetGradeRank(), Player.GetMoney()));
     }
 
     [Fact]

@@ -20,8 +20,8 @@ internal abstract partial class RankBookScreen
     private int[] signs_ = [];
     private string cost_ = "", grade_ = "";
 
-    /// <summary>The frame in which the exam was passed, or 0.</summary>
-    private int examined_;
+    /// <summary>The frames since the exam was passed; -1 before.</summary>
+    private int examined_ = -1;
 
     /// <summary>What is asked.</summary>
     /// <param name="Value">How far the player is.</param>
@@ -30,10 +30,10 @@ internal abstract partial class RankBookScreen
     /// <param name="IsOther">It would do in place of the one above.</param>
     private sealed record Term(string Text, string Value, bool IsReached, bool IsMet, bool IsOther);
 
-    private bool IsExamined => examined_ > 0;
+    private bool IsExamined => examined_ >= 0;
 
     /// <summary>The page has its seal.</summary>
-    private bool IsSealed => next_ == null || IsExamined && frame_ - examined_ >= EATS + PRESSED;
+    private bool IsSealed => next_ == null || examined_ >= EATS + PRESSED;
 
     private static bool HasExams => Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN);
 
@@ -97,25 +97,25 @@ internal abstract partial class RankBookScreen
             Player.AddgRadeRank();
             Hub.PlaySe(RESSND_SE_RAMEN);
             Hub.StartEvent(exam.endEvent_, exam.name_);
-            examined_ = frame_;
+            examined_ = 0;
         }
     }
 
     /// <summary>Everything is given already: the examiners only eat up, and a press spares the player the wait.</summary>
     private void EndExam()
     {
-        int age = frame_ - examined_;
-        if (age == EATS + PRESSED)
+        examined_++;
+        if (examined_ == EATS + PRESSED)
         {
             Hub.PlayFanfare(RESSND_SE_YOROKOBI);
         }
-        if (age >= LEAVES)
+        if (examined_ >= LEAVES)
         {
             FormManager.GetInstance().ChangeCurrentForm(Hub.frmGame_);
         }
-        else if ((Enter || Back) && age < EATS)
+        else if (Enter || Back)
         {
-            examined_ = frame_ - EATS;
+            examined_ = Math.Max(examined_, EATS);
         }
     }
 
@@ -167,7 +167,7 @@ internal abstract partial class RankBookScreen
         var seal = place.Right(50).Middle(40, 40);
         if (IsExamined)
         {
-            LowerBlock(frame_ - examined_ - EATS, seal.X + seal.Width / 2, seal.Y + seal.Height / 2);
+            LowerBlock(examined_ - EATS, seal.X + seal.Width / 2, seal.Y + seal.Height / 2);
         }
         if (IsSealed)
         {
