@@ -297,18 +297,13 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
             DrawPortrait(inner.Top(PORTRAIT, out inner), shown);
             DrawLikes(inner.Top(CARD, out inner).Inset(0, 4, 0, 0), shown.Customer);
         }
+        if (!IsWide && Mode == ENDS && inner.Height >= SLIP)
+        {
+            verdict_.DrawSlip(inner.Top(SLIP, out inner).Inset(0, 4, 0, 0));
+        }
         if (inner.Height < GUESTS + 6)
         {
             return;
-        }
-        if (!IsWide && Mode == ENDS)
-        {
-            if (inner.Height < SLIP + 5 * GUESTS)
-            {
-                verdict_.DrawSlip(inner.Inset(0, 4, 0, 0));
-                return;
-            }
-            verdict_.DrawSlip(inner.Top(SLIP, out inner).Inset(0, 4, 0, 0));
         }
         if (Mode == ENDS && inner.Height > ROOMY)
         {
