@@ -40,7 +40,7 @@ public abstract partial class Screen
     /// <summary>
     /// Nobody has asked for the screen: it came by itself, or after something that was only read. Its keys begin on the way back, so that whoever
     /// reads on with Enter pays nothing there; where no way leads back, Enter does nothing. The first arrow brings them to what can be chosen, and a
-    /// tap means what it hits.
+    /// tap means what it hits, unless the mouse has rested there since before.
     /// </summary>
     internal bool IsUnasked { get; set; }
 
