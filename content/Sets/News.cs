@@ -16,10 +16,6 @@ internal static class News
         Speakers.Wholesaler, Speakers.Chairman, Speakers.Granny, null, Speakers.Kid,
     ];
 
-    private static IEnumerable<Figure> Crew => from mood in (Mood[])[Mood.Smiling, Mood.Sad, Mood.Surprised]
-        from figure in (Figure[])[Speakers.Operator, Speakers.Wholesaler]
-        select figure with { Mood = mood, Scale = Cheering };
-
     public static PictureSet Set
     {
         get
@@ -36,8 +32,10 @@ internal static class News
                 { RESNEWS_STORY, () => Animation.Frames(PaperStories.All.Select(story => (Cel)story)).AsRare() },
                 { RESNEWS_TIP, () => Animation.Frames(TipPictures.Tips.Select(tip => (Cel)tip)).AsRare() },
                 { RESNEWS_CHAPTER, () => Animation.Frames(TipPictures.Chapters.Select(chapter => (Cel)chapter)) },
-                { RESNEWS_CREW, () => Animation.Frames(Crew.Select(figure => (Cel)figure.Draw())).AsRare() },
+                { RESNEWS_OPERATOR, () => Animation.Frames(Enum.GetValues<Mood>().Select(mood => (Cel)(Speakers.Operator with { Mood = mood, Scale = Cheering }).Draw())).AsRare() },
             };
+            Entry.Add(set, RESNEWS_HEAD, Wardrobe.Heads, head => Dolls.Head(head, Cheering));
+            Entry.Add(set, RESNEWS_BODY, Wardrobe.Bodies, body => Dolls.Body(body, Cheering));
             Add(set, RESNEWS_SPEAKER, speakers);
             Add(set, RESNEWS_RIVAL, Rivals.Owners);
             Add(set, RESNEWS_INVESTOR, Speakers.Investors);

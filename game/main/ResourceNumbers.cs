@@ -490,7 +490,7 @@ static partial class ResourceNumbers
     // news: who has something to tell, and where news are played
     public const int RESNEWS_SCENE = 0; // joy, sorrow, laboratory, stage, kitchen: two frames each, 226 by 92
     public const int RESNEWS_FELLOW = 1; // bowls with legs: glad, sad, two frames each
-    public const int RESNEWS_CREW = 2; // operator and cook: glad, sad, surprised
+    public const int RESNEWS_OPERATOR = 2; // with all faces of large figures
     public const int RESNEWS_MASTHEAD = 3; // the newspaper's name, 24 by 92
     public const int RESNEWS_PHOTOGRAPH = 4; // one for each kind of article, 186 by 78; the first is the shop in its street
     public const int RESNEWS_ABACUS = 5; // 104 by 43, eight rods every 12 from 10 on
@@ -503,6 +503,8 @@ static partial class ResourceNumbers
     public const int RESNEWS_INVESTOR = 50; // investors,
     public const int RESNEWS_MASTER = 60; // masters,
     public const int RESNEWS_RIVAL = 100; // and owners of rival shops, by their rows
+    public const int RESNEWS_HEAD = 200; // the player beside the operator: with all faces,
+    public const int RESNEWS_BODY = 300; // in the order of the guests' heads and bodies
 
     // ranks: the book of ranks, exams and trophies
     public const int RESRANKS_SEAL = 0; // 32 by 32 around the origin: a kind of trophy each, not earned, then earned

@@ -154,7 +154,7 @@ internal sealed class FriendPictures : IDisposable
     }
 
     /// <param name="stand">Mascots are drawn for the town, where everybody is small: they stand on something so high.</param>
-    private static void DrawDoll(Graphics g, int x, int y, int[] avatar, int face, int tick, ResourceManager set, int heads, int bodies, int stand)
+    public static void DrawDoll(Graphics g, int x, int y, int[] avatar, int face, int tick, ResourceManager set, int heads, int bodies, int stand)
     {
         var list = Hub.avatarList_;
         if (list.At(avatar[Avatar.TYPE_YURU]) is { } costume)

@@ -24,17 +24,17 @@ internal sealed class EventScreen(string text, int kind = SubForm.EVENT_HAPPY) :
 
     protected override void DrawPicture(Area place)
     {
-        var (scene, mood) = kind switch
+        var (scene, face) = kind switch
         {
-            SubForm.EVENT_SAD => (NewsStage.SORROW, 1),
-            SubForm.EVENT_SAD_2 => (NewsStage.SORROW, 2),
-            SubForm.EVENT_LABO => (NewsStage.LABORATORY, 0),
-            SubForm.EVENT_MANUAL => (NewsStage.FAIR, 0),
-            SubForm.EVENT_TASTING => (NewsStage.KITCHEN, 0),
-            _ => (NewsStage.JOY, 0),
+            SubForm.EVENT_SAD => (NewsStage.SORROW, NewsStage.SAD),
+            SubForm.EVENT_SAD_2 => (NewsStage.SORROW, NewsStage.SURPRISED),
+            SubForm.EVENT_LABO => (NewsStage.LABORATORY, NewsStage.GLAD),
+            SubForm.EVENT_MANUAL => (NewsStage.FAIR, NewsStage.GLAD),
+            SubForm.EVENT_TASTING => (NewsStage.KITCHEN, NewsStage.GLAD),
+            _ => (NewsStage.JOY, NewsStage.GLAD),
         };
         NewsStage.DrawScene(place, scene, Frame);
-        NewsStage.DrawCrew(place, mood, APART, Frame);
-        NewsStage.DrawFellows(place, Frame, false, mood == 1);
+        NewsStage.DrawCrew(place, face, APART, Frame);
+        NewsStage.DrawFellows(place, Frame, false, face == NewsStage.SAD);
     }
 }

@@ -1,12 +1,15 @@
 namespace form;
 
-/// <summary>The small stage on which good and bad news are played: two from the shop jump up, and bowls with legs come running.</summary>
+/// <summary>The small stage on which good and bad news are played: operator and player jump up, and bowls with legs come running.</summary>
 internal static class NewsStage
 {
     /// <summary>The size of a scene; a narrower place cuts its sides off.</summary>
     public const int WIDTH = 226, HEIGHT = 92;
 
     public const int JOY = 0, SORROW = 1, LABORATORY = 2, FAIR = 3, KITCHEN = 4;
+
+    /// <summary>Faces of large figures.</summary>
+    public const int GLAD = Customer.HEAD_SMILE, SURPRISED = Customer.HEAD_WOW, SAD = 4;
 
     private const int STEP = 8, RUN = 20, FLOOR = 4, ASIDE = 32, PAPER = 9, SHELF = 19;
 
@@ -16,7 +19,9 @@ internal static class NewsStage
     /// <summary>Where the fellows stand, from the edges: at the sides, or before what is shown.</summary>
     private static readonly int[] places_ = [12, 32], before_ = [74, 94];
 
-    private static ResourceManager Pictures => AppData.GetInstance().resNews_;
+    private static AppData Hub => AppData.GetInstance();
+
+    private static ResourceManager Pictures => Hub.resNews_;
 
     public static void DrawScene(Area place, int scene, int frame) =>
         Pictures.DrawSeb(place.G, place.X + (place.Width - WIDTH) / 2, place.Y, RESNEWS_SCENE, 2 * scene + frame / STEP % 2);
@@ -27,23 +32,22 @@ internal static class NewsStage
         DrawScene(place, scene, frame);
         if (place.Width - width >= 3 * ASIDE)
         {
-            DrawCrew(place, 0, place.Width / 2 - ASIDE, frame);
+            DrawCrew(place, GLAD, place.Width / 2 - ASIDE, frame);
         }
         var paper = place.At((place.Width - width) / 2, PAPER, width, HEIGHT - PAPER - SHELF);
         paper.Plate(Palette.Cedar[0], Palette.Cream[4]);
         return paper.Inset(3);
     }
 
-    /// <summary>Operator and cook.</summary>
-    /// <param name="mood">0 glad, 1 sad, 2 surprised.</param>
+    /// <summary>The operator, and the player as he looks.</summary>
     /// <param name="apart">How far each stands from the middle.</param>
-    public static void DrawCrew(Area place, int mood, int apart, int frame)
+    public static void DrawCrew(Area place, int face, int apart, int frame)
     {
-        for (int i = 0; i < 2; i++)
-        {
-            int depth = depth_[Math.Clamp(frame - 4 * i, 0, depth_.Length - 1)];
-            Pictures.DrawSeb(place.G, place.X + place.Width / 2 + (i == 0 ? -apart : apart), place.Y + place.Height + 4 + depth, RESNEWS_CREW, 2 * mood + i);
-        }
+        int middle = place.X + place.Width / 2;
+        Pictures.DrawSeb(place.G, middle - apart, FootAt(frame), RESNEWS_OPERATOR, face);
+        FriendPictures.DrawDoll(place.G, middle + apart, FootAt(frame - 4), Hub.player_.avatar_, face, frame, Pictures, RESNEWS_HEAD, RESNEWS_BODY, 0);
+
+        int FootAt(int rising) => place.Y + place.Height + 4 + depth_[Math.Clamp(rising, 0, depth_.Length - 1)];
     }
 
     /// <summary>They come in from both sides.</summary>

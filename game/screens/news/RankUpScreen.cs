@@ -31,7 +31,7 @@ internal sealed class RankUpScreen() : TellingScreen(SubForm.TYPE_RANK_UP)
     protected override void DrawPicture(Area place)
     {
         NewsStage.DrawScene(place, NewsStage.FAIR, Frame);
-        NewsStage.DrawCrew(place, 0, place.Width / 2 - 36, Frame);
+        NewsStage.DrawCrew(place, NewsStage.GLAD, place.Width / 2 - 36, Frame);
         var board = place.Middle(BOARD, BOARD_HEIGHT);
         board.Plate(Palette.Cedar[0], Palette.Amber[3]);
         board.Inset(3).Outline(Palette.Amber[1]);
