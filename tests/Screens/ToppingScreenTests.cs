@@ -75,6 +75,27 @@ public sealed class ToppingScreenTests : GameScreenTests
         Assert.Equal(Shelf[1].id_, Assert.Single(bowl.topping_).id_);
     }
 
+    /// <summary>On its way to the bowl the finger goes over the shelf, which mustn't have moved afterwards.</summary>
+    [Fact]
+    public void TwoDragsFromOnePlaceTakeTheSameTopping()
+    {
+        Array.ForEach(Hub.toppingList_, static topping => topping.SetNum(5));
+        play.Host.Window.Resize(240, 450);
+        var editor = Open();
+        for (int i = 0; i < 2; i++)
+        {
+            play.Press(SHELF_X, SHELF_Y + 50);
+            for (int y = SHELF_Y + 45; y >= BOWL_Y; y -= 5)
+            {
+                play.MoveTo(BOWL_X - 20 * i, y);
+            }
+            play.LetGo();
+            Finish(editor);
+        }
+        Assert.Equal(2, bowl.topping_.Size());
+        Assert.Equal(bowl.topping_.Get(0).id_, bowl.topping_.Get(1).id_);
+    }
+
     /// <summary>The button stood for the key 0, which a tap took for Enter.</summary>
     [Fact]
     public void AHeldToppingIsTurnedByATap()

@@ -9,7 +9,7 @@ public class Choice(int columns = 1)
     private const int UNKNOWN = int.MaxValue;
 
     private readonly DragGlide glide_ = new();
-    private float position_;
+    private float position_, draggedFrom_;
     private Rect bar_;
     private bool isUnderMouse_;
 
@@ -147,11 +147,11 @@ public class Choice(int columns = 1)
     /// <summary>Begins scrolled as the same list was elsewhere, as long as the chosen item is seen there.</summary>
     public void BeginAt(int position) => (position_, placedCount_) = (position, Count);
 
-    /// <summary>A drag has taken the chosen item out of the list: that shows it again, as if it hadn't been dragged.</summary>
+    /// <summary>A drag has taken the chosen item out of the list: that lies as if it hadn't been dragged.</summary>
     internal void Settle()
     {
         glide_.Reset();
-        placedRow_ = UNKNOWN;
+        (position_, placedRow_) = (draggedFrom_, UNKNOWN);
     }
 
     /// <summary>An item was touched.</summary>
@@ -221,6 +221,7 @@ public class Choice(int columns = 1)
         int way = glide_.Follow(e).Y;
         if (e.type == TouchEvent.TYPE_DOWN)
         {
+            draggedFrom_ = position_;
             TakeHandle(e);
         }
         // All rows may fit since the handle was taken.
