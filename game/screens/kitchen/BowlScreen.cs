@@ -11,7 +11,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
 {
     private enum Doing { Choosing, Discovering, Cooking, Finishing }
 
-    /// <summary>The parts of the finishing touch: the clerk comes, speaks, and works; then a tap ends it.</summary>
+    /// <summary>The parts of the finishing touch: the clerk comes, speaks, and works; then his bowl is looked at.</summary>
     private enum Touch { Comes, Speaks, Works, Done }
 
     private const int SORT = 0, WISHES = 1, DETAILS = 2, SPEED = 3, ORDERS = 3;
@@ -320,15 +320,28 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         Now = Doing.Finishing;
     }
 
+    /// <summary>It goes on by itself. A press ends all of it.</summary>
     private void FinishTouch()
     {
-        bool isHurried = Enter || PressedSoft(AppData.SOFT_TUGIHE);
+        if (Enter || PressedSoft(AppData.SOFT_TUGIHE))
+        {
+            if (touch_ < Touch.Works)
+            {
+                GiveTouch();
+            }
+            while (!making_!.Gains.IsDone)
+            {
+                making_.Gains.Update();
+            }
+            Serve();
+            return;
+        }
         switch (touch_)
         {
-            case Touch.Comes when frame_ > 40 || isHurried:
+            case Touch.Comes when frame_ > 40:
                 (touch_, frame_, touchWords_) = (Touch.Speaks, 0, WordsOf(finisher_!));
                 break;
-            case Touch.Speaks when frame_ > SPEECH_FRAMES || isHurried:
+            case Touch.Speaks when frame_ > SPEECH_FRAMES:
                 (touch_, frame_) = (Touch.Works, 0);
                 GiveTouch();
                 break;
@@ -336,7 +349,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
                 making_!.Gains.Update();
                 touch_ = making_.Gains.IsDone && frame_ > 40 ? Touch.Done : Touch.Works;
                 break;
-            case Touch.Done when isHurried || frame_ > 70:
+            case Touch.Done when frame_ > 70:
                 Serve();
                 break;
         }
