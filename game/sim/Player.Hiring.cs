@@ -32,16 +32,13 @@ public partial class Player
             Array.Exists(known, one => one.GetShortName() == clerk.GetShortName()));
     }
 
-    /// <summary>What it costs to hire somebody. Beginners help out for nothing where nobody is left.</summary>
-    /// <param name="template">What kind of person was looked for; null for somebody from an earlier game.</param>
-    public Price GetHiringPrice(Clerk applicant, ClerkCreate? template) => HelpsOut(template) ? default : PriceOf(applicant.GetEmploymentCost());
+    /// <summary>What it costs to hire somebody.</summary>
+    public static Price GetHiringPrice(Clerk applicant) => PriceOf(applicant.GetEmploymentCost());
 
     /// <summary>What it costs at least to hire somebody of a kind.</summary>
-    public Price GetHiringPrice(ClerkCreate template) => HelpsOut(template) ? default : PriceOf(template.GetEmploymentCost());
+    public static Price GetHiringPrice(ClerkCreate template) => PriceOf(template.GetEmploymentCost());
 
-    internal static Price PriceOf(int[] cost) => cost[0] == Clerk.COST_TYPE_MONEY ? new(cost[1]) : new(Medals: cost[1]);
-
-    private bool HelpsOut(ClerkCreate? template) => template == Hub.clerkCreateList_[0] && IsShorthanded();
+    private static Price PriceOf(int[] cost) => cost[0] == Clerk.COST_TYPE_MONEY ? new(cost[1]) : new(Medals: cost[1]);
 
     /// <summary>Pays, and shows the way to the waiting room.</summary>
     public void Hire(Clerk applicant, Price price)

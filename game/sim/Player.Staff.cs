@@ -49,7 +49,7 @@ public partial class Player
         return list;
     }
 
-    /// <summary>The chain has nobody left for the kitchen or for the guests. Whoever begins to learn the trade then comes for nothing.</summary>
+    /// <summary>The chain has nobody left for the kitchen or for the guests.</summary>
     public bool IsShorthanded() => GetAllClerk().Size() < 2;
 
     /// <summary>The waiting room has a place left.</summary>

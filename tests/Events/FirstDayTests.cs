@@ -46,7 +46,7 @@ public sealed class FirstDayTests : IDisposable
     [Fact]
     public void WhoeverComesHomeAfterAJourneyFindsOpenWhatHeHasLearnt()
     {
-        Assert.Equal(8, FixEvent.GetAwaited(Player.FLAG_OPEN_S_N_CREATE)?.Missing);
+        Assert.Equal(6, FixEvent.GetAwaited(Player.FLAG_OPEN_S_N_CREATE)?.Missing);
         world.Player.EventFlagOn(Player.FLAG_USE_TAKE_DATA);
         Assert.Equal(1, FixEvent.GetAwaited(Player.FLAG_OPEN_S_N_CREATE)?.Missing);
         world.Player.count_[Player.COUNT_GUEST_NUM] = 8;

@@ -26,20 +26,18 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     protected override void Begin()
     {
         listed_ = [.. Hub.clerkCreateList_.Where(kind => kind.find_ != 1).Reverse()];
-        kinds_.Current = Math.Max(Array.FindIndex(listed_, static kind => Hub.player_.FindShortage(Hub.player_.GetHiringPrice(kind)) == null), 0);
+        kinds_.Current = Math.Max(Array.FindIndex(listed_, static kind => Hub.player_.FindShortage(Player.GetHiringPrice(kind)) == null), 0);
         Focus = kinds_;
         pays_ = Array.ConvertAll(listed_, static kind => LT("<0>から", Area.Sum(kind.LeastSalary)));
-        WritePrices();
+        prices_ = Array.ConvertAll(listed_, WritePrice);
         samples_ = Array.ConvertAll(listed_, Sample);
         pictures_ = new();
     }
 
-    private void WritePrices() => prices_ = Array.ConvertAll(listed_, WritePrice);
-
     /// <summary>What it costs at least to hire one of them.</summary>
     private static (Icon Coin, string Sum) WritePrice(ClerkCreate kind)
     {
-        var price = Hub.player_.GetHiringPrice(kind);
+        var price = Player.GetHiringPrice(kind);
         return price.Medals > 0 ? (Icon.Medal, LT("<0>から", Area.Figure(price.Medals))) : (Icon.Coin, price.Money > 0 ? LT("<0>から", Area.Sum(price.Money)) : Area.Sum(0));
     }
 
@@ -83,7 +81,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     {
         if (invite == null)
         {
-            Visit(new(wanted: kind, needs: needs));
+            Show(new StaffScreen(wanted: kind, needs: needs));
         }
         else
         {
@@ -92,14 +90,11 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
         }
     }
 
-    /// <summary>Beginners help out for nothing only until a shop has its people.</summary>
-    private void Visit(StaffScreen house) => Show(house, _ => WritePrices());
-
     private void CallFriends()
     {
         if (welcome == null)
         {
-            Visit(new(visitors: Hub.player_.takeClerk_, needs: needs));
+            Show(new StaffScreen(visitors: Hub.player_.takeClerk_, needs: needs));
         }
         else
         {

@@ -74,7 +74,7 @@ internal sealed partial class StaffScreen(
         people_[RESTING] = [.. Boss.waitingRoom_.Select(clerk => new Member(clerk, needs: needs))];
         people_[WORKING] = [.. shop_.clerk_.Select(worker => new Member(worker.clerk_, worker, needs: needs))];
         int first = applicants_.IsEmpty() ? 0 : applicants_.ElementAt(0).imgHead_;
-        var applying = applicants_.Select((clerk, i) => new Member(clerk, price: Boss.GetHiringPrice(clerk, wanted_), needs: needs) { Turn = first + i, Returns = wanted_ == null });
+        var applying = applicants_.Select((clerk, i) => new Member(clerk, price: Player.GetHiringPrice(clerk), needs: needs) { Turn = first + i, Returns = wanted_ == null });
         // Of many old friends those stand in front whom one can pay.
         people_[APPLYING] = [.. applying.OrderBy(member => member.Returns && Boss.FindShortage(member.Price ?? default) != null)];
         Write();
@@ -290,7 +290,7 @@ internal sealed partial class StaffScreen(
         Close();
         if (Boss.IsShorthanded())
         {
-            Say("見習いなら今は<br>無料で雇えます");
+            Say("見習いなら<br>無料で雇えます");
         }
     }
 }

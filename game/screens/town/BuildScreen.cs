@@ -293,7 +293,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
             thing.See();
             described_ = (thing, thing switch
             {
-                StoreData store => LT(store.explain_) + "<br>" + LT("店員は別に、ふつう<0>から。", Area.Sum(Player.PriceOf(Hub.clerkCreateList_[0].GetEmploymentCost()).Money)),
+                StoreData store => store.explain_,
                 ChipModel { type_: ChipModel.TYPE_BUILD } building => building.GetEffectExplain(true),
                 ChipModel entrance => entrance.explain_,
                 StoreEquip equipment => equipment.Describe(),
