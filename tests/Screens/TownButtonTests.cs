@@ -46,23 +46,40 @@ public sealed class TownButtonTests() : GameScreenTests(width: 640)
     }
 
     /// <summary>"Speed" lies where "Back" lay.</summary>
-    [Fact]
-    public void OnePressTooManyOnBackChangesNoSpeed()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnePressTooManyOnBackChangesNoSpeed(bool byFinger)
     {
         play.EnterShop();
         int before = Hub.save_.ints[AppData.SAVEI_GAME_SPEED];
         play.Open(new ShopScreen(Player.GetMainShopInfo()));
         play.Settle();
-        play.TapOn("戻る");
+        Press("戻る");
         play.Step(3);
         Assert.IsType<GameForm>(play.Top);
-        play.TapOn("はやさ");
+        Press("はやさ");
         play.Step(3);
         Assert.Equal(before, Hub.save_.ints[AppData.SAVEI_GAME_SPEED]);
         play.Step(20);
-        play.TapOn("はやさ");
+        Press("はやさ");
         play.Step(3);
         Assert.NotEqual(before, Hub.save_.ints[AppData.SAVEI_GAME_SPEED]);
+
+        void Press(string text)
+        {
+            if (!byFinger)
+            {
+                play.TapOn(text);
+                return;
+            }
+            play.PointAt(text);
+            foreach (var phase in (FingerPhase[])[FingerPhase.Began, FingerPhase.Ended])
+            {
+                play.Host.Input.Touch(new(1, play.Host.Input.MouseX, play.Host.Input.MouseY, phase));
+                play.Step();
+            }
+        }
     }
 
     /// <summary>The pennant above the shelf leads to what it names.</summary>

@@ -20,8 +20,10 @@ public partial class GameForm
     /// <summary>Where the mouse was when the last page over the town closed, and in which frame.</summary>
     private ((float, float) Mouse, int Frame) left_;
 
-    /// <summary>Whoever presses "Back" once too often doesn't mean the key that now lies there, as long as his mouse rests.</summary>
-    private bool IsOneTooMany => canvas_.IsPointing() && IApplication.TotalFrames - left_.Frame < AFTER_PAGE && canvas_.GetMouse() == left_.Mouse;
+    /// <summary>Whoever presses "Back" once too often doesn't mean the key that now lies there, as long as his mouse rests. A finger never lands twice on
+    /// one point.</summary>
+    private bool IsOneTooMany => IApplication.TotalFrames - left_.Frame < AFTER_PAGE &&
+        (canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Touch || canvas_.IsPointing() && canvas_.GetMouse() == left_.Mouse);
 
     /// <summary>Whether the player sees where the hand is: while he moves or presses it, and for a moment after.</summary>
     private bool IsPointing => cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
