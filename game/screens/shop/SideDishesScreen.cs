@@ -13,13 +13,23 @@ internal sealed class SideDishesScreen() : Screen(SubForm.TYPE_SIDE_MENU_LIST)
     private SideFigures[] figures_ = [];
     private string none_ = "";
 
-    protected override void Begin() => List();
+    /// <summary>Whoever has nothing to eat in stock sees at once what else he can sell.</summary>
+    protected override void Begin()
+    {
+        tabs_.Current = Math.Max(Array.FindIndex([0, 1, TOPPINGS], static tab => InStock(tab).Any()), 0);
+        List();
+    }
+
+    private static IEnumerable<SoldMaterial> InStock(int tab)
+    {
+        IEnumerable<SoldMaterial> all = tab == TOPPINGS ? Hub.toppingList_ : Hub.sideMenuList_.Where(side => side.mainType_ == tab);
+        return all.Where(static goods => goods.find_ != 1 && goods.GetNum() > 0);
+    }
 
     private void List()
     {
         int tab = tabs_.Current;
-        IEnumerable<SoldMaterial> all = tab == TOPPINGS ? Hub.toppingList_ : Hub.sideMenuList_.Where(side => side.mainType_ == tab);
-        goods_ = [.. all.Where(goods => goods.find_ != 1 && goods.GetNum() > 0)];
+        goods_ = [.. InStock(tab)];
         figures_ = [.. goods_.Select(SideFigures.Of)];
         none_ = LT("<0>を<br>所持していません", LT(kinds_[tab]));
         rows_.Reset();

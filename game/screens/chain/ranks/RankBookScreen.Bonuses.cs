@@ -95,7 +95,7 @@ internal abstract partial class RankBookScreen
         });
     }
 
-    private void UseScales() => AskNumber("使用", () => Scales, ChangeScales);
+    private void UseScales() => AskNumber("ポイントにする", () => Scales, ChangeScales, (line, number) => DrawPoints(line.Middle(44, line.Height), number));
 
     private void ChangeScales(int number)
     {
@@ -165,7 +165,7 @@ internal abstract partial class RankBookScreen
         }
         else
         {
-            AskNumber(bonus.GetName(), () => Math.Min(bonus.GetRestNum(), Points / cost), number => Take(bonus, number), (line, number) => DrawPoints(line.Middle(44, line.Height), cost * number));
+            AskNumber(bonus.GetName(), () => Math.Min(bonus.GetRestNum(), Points / cost), number => Take(bonus, number), (line, number) => DrawPoints(line.Middle(44, line.Height), cost * number, cost * number > Points));
         }
         if (bonus.GetTypeA() is Rank.TYPE_THICK_LIMIT_UP or Rank.TYPE_THICK_LIMIT_DOWN)
         {
@@ -264,12 +264,13 @@ internal abstract partial class RankBookScreen
     private static void DrawBonus(Area row, Offer offer)
     {
         var bonus = offer.Bonus;
-        bool isDear = bonus.GetPointCost() > Points;
+        int cost = bonus.GetPointCost();
+        bool isDear = cost > Points;
         var icon = row.Left(18, out row);
         icon.Icon(UpgradeIcons.Of(bonus));
         icon.Inset(0, 4, 3, 0).Dot(bonus.new_ == 0);
         bonus.newDelete_ = 0;
-        DrawPoints(row.Right(32, out row), bonus.GetPointCost());
+        DrawPoints(row.Right(32, out row), cost, isDear);
         row = row.Inset(0, 0, 4, 0);
         int rest = bonus.GetRestNum();
         if (rest > 1)
@@ -279,10 +280,10 @@ internal abstract partial class RankBookScreen
         row.Inset(4, 0, 0, 0).Text(offer.Name, color: isDear ? Palette.Stone[1] : null, letters: row.IsChosen ? Letters.Bold : null);
     }
 
-    /// <summary>A price in points, in red if there aren't enough.</summary>
-    private static void DrawPoints(Area place, int cost)
+    /// <summary>Points, in red where so many are lacking.</summary>
+    private static void DrawPoints(Area place, int points, bool areLacking = false)
     {
         place.Left(16, out place).Icon(Icon.Naruto);
-        place.Number(cost, cost > Points ? Palette.Shu[1] : null);
+        place.Number(points, areLacking ? Palette.Shu[1] : null);
     }
 }
