@@ -59,7 +59,7 @@ internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
             sum.Text("売上", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
         }
         card.Top(1, out card).Fill(Palette.Cream[2]);
-        Figure(card.Cell(0, 2, 2, 2), Icon.People, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
+        Figure(card.Cell(0, 2, 2, 2), Icon.Heart, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
         Figure(card.Cell(1, 2, 2, 2), Icon.Star, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA)));
         Figure(card.Cell(2, 2, 2, 2), Icon.Cook, entry.Staff);
         Figure(card.Cell(3, 2, 2, 2), Icon.MenuStrip, entry.Menu);

@@ -36,8 +36,8 @@ internal static class InfoSlip
                 points.At(0, 2, ICON, ICON).Icon(Icon.Flask);
                 points.Inset(ICON + 2, 6, 4, 0).Gauge(building.GetPointGetRatio(), Palette.Teal);
             }
-            line = Figure(line, 40, Icon.Heart, Area.Figure(building.combo_.Size()));
-            Figure(line, 44, Icon.People, Area.Figure(building.popular_));
+            line = Figure(line, 40, Icon.Plus, Area.Figure(building.combo_.Size()));
+            Figure(line, 44, Icon.Heart, Area.Figure(building.popular_));
         }
         else if (chip.store_?.info_ is { } store && store.IsEnemyStore())
         {
@@ -82,7 +82,7 @@ internal static class InfoSlip
         line = Figure(line, 46, Icon.Dumplings, rooms_[1].Of((shop.sideMenu_.Size(), model.sideMenuNum_)));
         line = Figure(line, 46, Icon.MenuStrip, rooms_[2].Of((shop.menu_.Size(), model.menuNum_)));
         line = Figure(line, 40, Icon.Star, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA)));
-        Figure(line, 44, Icon.People, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
+        Figure(line, 44, Icon.Heart, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
     }
 
     /// <summary>Writes a name at the left end; answers what is left for figures.</summary>

@@ -71,7 +71,7 @@ internal sealed class PairingsScreen(ShopBuild building) : Screen(SubForm.TYPE_B
         }
         else
         {
-            gain.Left(16, out gain).Icon(Icon.People);
+            gain.Left(16, out gain).Icon(Icon.Heart);
             gain.Text(Area.Gain(pair.Gain), Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
         }
     }

@@ -15,7 +15,7 @@ internal sealed class Shelf
     private const int ROOM = 3;
 
     private static readonly (Icon Icon, string Name)[] boxes_ = [(Icon.People, "お客"), (Icon.Bowl, "杯数"), (Icon.Star, "評判"), (Icon.Clock, "行列")],
-        buildBoxes_ = [(Icon.People, "人気"), (Icon.Star, "カリスマ"), (Icon.Seat, "席"), (Icon.Toolbox, "空きマス")];
+        buildBoxes_ = [(Icon.Heart, "人気"), (Icon.Star, "カリスマ"), (Icon.Seat, "席"), (Icon.Toolbox, "空きマス")];
 
     private static readonly string[] tips_ = ["いま店にいるお客さん", "今月売れた杯数", "お客さんの評判", "外で待つお客さん"];
 
