@@ -88,6 +88,7 @@ public partial class Player
         sbyte entered = eventType < 0 ? (sbyte)1 : waiting.event_[eventType];
         TakeOffWork(worker);
         Array.Fill(other.event_, (sbyte)1);
+        (other.standIn_, waiting.standIn_) = (eventType >= 0 && waiting.standIn_ != other ? waiting : null, null);
         if (eventType >= 0)
         {
             other.event_[eventType] = entered;
@@ -96,6 +97,24 @@ public partial class Player
         var successor = shop.AddClerk(waiting, false);
         successor.Job = worker.Job;
         return successor;
+    }
+
+    /// <summary>Somebody whose event is over, and who works in his place. He is told of once; null for nobody.</summary>
+    public (Clerk Clerk, HumanClerk StandIn)? TakeReturner()
+    {
+        for (int i = 0; i < waitingRoom_.Size(); i++)
+        {
+            var clerk = waitingRoom_.Get(i);
+            if (clerk.standIn_ is { } other && GetEngagement(clerk) == null)
+            {
+                clerk.standIn_ = null;
+                if (OwnStores().SelectMany(static shop => shop.clerk_).FirstOrDefault(worker => worker.clerk_ == other) is { } standIn)
+                {
+                    return (clerk, standIn);
+                }
+            }
+        }
+        return null;
     }
 
     /// <summary>The running event in which the clerk takes part, so that he can't be sent elsewhere. Null if he is free.</summary>

@@ -21,6 +21,11 @@ internal static partial class Album
         New.See("talk-clerk", () => SubForm.MakeTalkForm("<0>を、みがきました！", "ゆず\tなべ", Talk.TYPE_CLERK, 50103, "")),
         New.See("talk-asks", () => Ask(0)),
         New.See("talk-asks-more", () => Ask(6)),
+        Chain.See("returner", () =>
+        {
+            var clerk = Player.waitingRoom_.Get(0);
+            Player.Exchange(clerk, Player.GetMainShopInfo().clerk_.Get(0), Clerk.EVENT_RALLY);
+        }, 30),
         Explained("board-roads", FixEvent.EV_SUGOROKU_FIRST_SELECT, OpenBoards),
         Explained("board-parts", FixEvent.EV_SUGOROKU_EQUIP_TIRE, () => new PartsScreen(CarParts.TYPE_TIRE)),
         Explained("rally-entry", FixEvent.EV_RALLY_ENTRY_SELECT_RAMEN, () => new EntryScreen(new RallyEntry(Enter(0)))),

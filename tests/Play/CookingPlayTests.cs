@@ -62,7 +62,7 @@ public sealed class CookingPlayTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ABowlOfOnesOwnIsMade(bool mouse)
+    public void ABowlOfOnesOwnIsMadeAndGoesOntoTheMenu(bool mouse)
     {
         Begin("ja", 640, lessons: false);
         Player.state_[Player.STATE_TOPPING].Set(4);
@@ -72,8 +72,11 @@ public sealed class CookingPlayTests : IDisposable
             goods.SetNum(20);
         }
         play.Open(new WholeBowlScreen());
-        GoOn(mouse, () => Player.ramenRecipe_.Size() > 0 && play.Top is not SubForm);
-        var bowl = Player.ramenRecipe_.Get(0);
+        GoOn(mouse, () => play.Top is SubForm { Screen: AskScreen });
+        play.Settle();
+        play.TapOn("はい");
+        play.Settle();
+        var bowl = Player.GetMainShopInfo().menu_.Get(0);
         Assert.True(bowl.noodles_.IsOriginal() && bowl.soup_.IsOriginal());
         var editor = play.Open(new ToppingScreen(bowl, Player.GetMainShopInfo().GetBowl()));
         GoOn(mouse, () => bowl.topping_.Size() == 4 && editor.processStep_ == 0);

@@ -102,6 +102,26 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void WhoeverWasCalledToAnEventMayGoBackToWorkAfterIt(int answer)
+    {
+        Clerk beginner = Hire(0, 50), cook = Cook.clerk_;
+        Player.sugoroku_ = new();
+        Player.Exchange(beginner, Cook, Clerk.EVENT_SUGOROKU);
+        cook.event_[Clerk.EVENT_SUGOROKU] = 0;
+        Assert.Null(Player.TakeReturner());
+        Player.sugoroku_ = null;
+        play.Show(Hub.frmGame_);
+        play.Step(30);
+        Assert.IsType<AskScreen>((play.Top as SubForm)?.Screen);
+        play.TapOn(answer == 0 ? "お願い" : "休んでいて");
+        play.Settle();
+        Assert.Equal([answer == 0 ? beginner : cook], Player.waitingRoom_);
+        Assert.Null(Player.TakeReturner());
+    }
+
+    [Theory]
     [InlineData(false, typeof(StaffScreen))]
     [InlineData(true, typeof(StaffListScreen))]
     public void WithoutAnybodyAtRestThePeopleOfAllShopsAreAStepAway(bool hasBranch, Type people)

@@ -28,9 +28,10 @@ internal enum BowlPurpose
 /// <param name="isSold">Rivals lower what those are worth that are on a menu.</param>
 /// <param name="rally">Whose judges count.</param>
 /// <param name="isTasted">Guests taste it as soon as the page closes, with the toppings that it has then.</param>
+/// <param name="isForShops">After that it can be sold at once.</param>
 internal sealed class BowlPageScreen(
     List<RamenEntry> list, int first = 0, Bowl[]? bowls = null, BowlPurpose purpose = BowlPurpose.Own, bool isSold = false, RallyData? rally = null,
-    bool isTasted = false)
+    bool isTasted = false, bool isForShops = false)
     : Screen(SubForm.TYPE_RA_MEN_DETAIL_2)
 {
     /// <summary>In half-width letters.</summary>
@@ -133,12 +134,29 @@ internal sealed class BowlPageScreen(
             {
                 Show(new TastingScreen(Bowl));
                 Show(new CheckWishScreen(Bowl));
+                OfferToSell(Bowl);
             }
             Close();
         }
         else if (PressedSoft(AppData.SOFT_SKILL))
         {
             ShowSkills();
+        }
+    }
+
+    /// <summary>A bowl that was made for no event, while the head shop's menu has a free line, is most likely meant for that.</summary>
+    private void OfferToSell(RamenRecipe bowl)
+    {
+        var shop = Hub.player_.GetMainShopInfo();
+        if (isForShops && shop.FreeLines > 0)
+        {
+            Show(new AskScreen(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, "「<0>」を<br>お品書きに、のせますか？\tはい\tあとで", bowl.name_), answer =>
+            {
+                if (answer == 0 && Hub.player_.ramenRecipe_.RemoveElement(bowl))
+                {
+                    shop.AddMenu(bowl);
+                }
+            }));
         }
     }
 

@@ -405,7 +405,8 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
             Show(new BannerScreen(SubForm.SCENE_CHANGE_MODE_TOPPING, falls: true));
             Show(new BannerScreen(SubForm.SCENE_CHANGE_MODE_TOPPING));
         }
-        Show(new BowlPageScreen([new(bowl)], bowls: Player.GetMainShopInfo().GetBowl(), purpose: BowlPurpose.New, isTasted: true));
+        Show(new BowlPageScreen([new(bowl)], bowls: Player.GetMainShopInfo().GetBowl(), purpose: BowlPurpose.New, isTasted: true,
+            isForShops: !IsLesson && Occasion == null));
         Close();
     }
 }

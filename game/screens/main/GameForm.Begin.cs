@@ -45,12 +45,29 @@ public partial class GameForm
         }
         return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(new StaffCheckScreen())
             || apdat_.rallyList_.At(apdat_.save_.ints[AppData.SAVEI_RALLY_INDEX]) is { rivals_.Length: > 0 } lost && Open(new RallyRetryScreen(lost) { IsUnasked = true })
-            || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenBeatenRival() || FinishedPlan is { } plan && Open(new InvestEndScreen(plan)) || OpenPost())
+            || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenBeatenRival() || FinishedPlan is { } plan && Open(new InvestEndScreen(plan)) || OpenPost() || AskReturner())
             || Take(ref isCalledFromRoad_) && state_ == STATE_MAIN && Player.sugoroku_ != null && Open(new BoardScreen());
     }
 
     private bool OpenPost() => post_.Deliver() is > 0 and var medals
         && Open(new EventScreen(LT("フレンドからお手伝い報酬<br><0> <1>枚もらいました", $"{LT("メダル")}\t{medals}")));
+
+    /// <summary>Whoever has left a shop for an event is soon missed there.</summary>
+    private bool AskReturner()
+    {
+        if (Player.TakeReturner() is not var (clerk, standIn))
+        {
+            return false;
+        }
+        var talk = SubForm.MakeTalkForm("店長、お店の仕事に<br>もどっていいですか？\tお願い\t休んでいて", clerk.name_, Talk.TYPE_CLERK, clerk.GetModelData(), "");
+        return Open(new AskScreen(talk, answer =>
+        {
+            if (answer == 0)
+            {
+                Player.Exchange(clerk, standIn, -1);
+            }
+        }));
+    }
 
     private bool OpenBeatenRival()
     {
