@@ -319,6 +319,7 @@ public sealed class StaffScreenTests : GameScreenTests
     [Fact]
     public void WithoutACookTheShopMayRestAndABeginnerComesForNothing()
     {
+        Assert.All(Enumerable.Range(0, 500), static _ => Assert.Equal(0, Hub.clerkCreateList_[0].Create().GetEmploymentCost()[1]));
         Hub.SubMedal(Hub.GetMedal(), 0, []);
         var cook = Cook;
         Shop.clerk_.Remove(cook);
