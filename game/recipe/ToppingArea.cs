@@ -32,16 +32,16 @@ public sealed class ToppingArea
     public bool Allows(int x, int y) => Contains(x, y) && file_[HEAD + y * Width + x] != 0;
 
     /// <summary>
-    /// Where a topping goes that is led to a cell: there if it may stand there; from outside to the first free cell on the way to the middle.
-    /// Null leaves it where it was.
+    /// Where a topping goes that is led to a cell: there if it may stand there, else to the first free cell on the way to the middle. Null leaves it
+    /// where it was.
     /// </summary>
     public (int X, int Y)? Lead(int x, int y)
     {
-        if (Contains(x, y))
+        if (Allows(x, y))
         {
-            return Allows(x, y) ? (x, y) : null;
+            return (x, y);
         }
-        float dx = x - Width / 2, dy = y - Height / 2, way = MathF.Sqrt(dx * dx + dy * dy);
+        float dx = x - Width / 2, dy = y - Height / 2, way = Math.Max(MathF.Sqrt(dx * dx + dy * dy), 1);
         for (int i = 0; i < SEARCH_MAX; i++)
         {
             var cell = (X: (int)(x - i * dx / way), Y: (int)(y - i * dy / way));

@@ -92,7 +92,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     private Row Read(RamenEntry entry) => new(
         entry, Area.Sum(entry.Recipe.GetSalePrice()), NameHalves(entry.Recipe),
         [.. (asked_.ElementAtOrDefault(asking_).Guests ?? []).Select(guest => Opinion.Of(guest, entry.Recipe))],
-        shop?.CheckDifficult(entry.Recipe) == null ? null : SubForm.GetDifficultText(false, shop.GetDifficult(entry.Recipe)));
+        shop?.CheckDifficult(entry.Recipe) is { } cook ? SubForm.GetDifficultText(cook.clerk_, shop.GetDifficult(entry.Recipe)) : null);
 
     private static string NameHalves(RamenRecipe bowl)
     {

@@ -92,11 +92,11 @@ internal sealed class GreatBowl(KitchenStage stage, Bowl[] bowls)
         return (KitchenStage.BOWL_X + LARGER * (area[0] + ANCHOR_X + x), KitchenStage.BOWL_Y + LARGER * (area[1] + ANCHOR_Y + y));
     }
 
-    /// <summary>The cell whose foot is at a place of the picture.</summary>
+    /// <summary>The cell whose foot is nearest to a place of the picture.</summary>
     public static (int X, int Y) CellAt(int dish, int x, int y)
     {
         int[] area = Bowl.GetToppingAreaPos(dish);
-        return ((x - KitchenStage.BOWL_X) / LARGER - area[0] - ANCHOR_X, (y - KitchenStage.BOWL_Y) / LARGER - area[1] - ANCHOR_Y);
+        return ((x - KitchenStage.BOWL_X + LARGER / 2) / LARGER - area[0] - ANCHOR_X, (y - KitchenStage.BOWL_Y + LARGER / 2) / LARGER - area[1] - ANCHOR_Y);
     }
 
     /// <summary>The place on the picture that a topping covers.</summary>

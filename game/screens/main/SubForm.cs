@@ -164,6 +164,10 @@ public partial class SubForm : MyFormBase
     public static string GetDifficultText(bool flag, int value) => flag
         ? LT("<co=255,0,0>難しくて</co>うまく調理できません") : LT("<co=25,25,255>調理</co>が<co=255,0,0><0></co>以上必要です", value);
 
+    /// <summary>What a cook lacks for a bowl.</summary>
+    public static string GetDifficultText(Clerk cook, int value) =>
+        LT("<0>さんには<co=25,25,255>調理</co>が<co=255,0,0><1></co>必要です", $"{cook.GetShortName()}\t{value}");
+
     /// <summary>Goes to another step without a rest for keys and touches: a drag goes on there.</summary>
     protected internal void GoOnTo(int step) => processStep_ = oldProcessStep_ = step;
 

@@ -5,7 +5,7 @@ namespace form;
 /// <param name="fromTown">Opened from the main screen: whoever leaves without staff is sent to hire some.</param>
 internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool fromTown = false) : Screen(SubForm.TYPE_MENU_EDIT)
 {
-    private const int BOWLS = 0, SIDES = 1, TAKE_OFF = 0, ADD = 1, TAB = 70, WORDS = 19, FACE_STEP = 25, HEAD = 27;
+    private const int BOWLS = 0, SIDES = 1, TAKE_OFF = 0, ADD = 1, TAB = 70, WORDS = 19, FACE_STEP = 25;
 
     private readonly Tabs tabs_ = new();
     private readonly GuestChoice bowls_ = new() { ChoosesFirst = true, IsFree = true };
@@ -20,9 +20,8 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     private ListPortrait portrait_ = null!;
     private string title_ = "お品書き";
 
-    /// <param name="Cook">Somebody for whom the bowl is too hard.</param>
-    /// <param name="Needed">How well he would have to cook.</param>
-    private sealed record Dish(RamenRecipe Bowl, string Price, Opinion[] Opinions, HumanClerk? Cook, string Needed, string Trouble);
+    /// <param name="Trouble">What somebody in the kitchen lacks for it, or null.</param>
+    private sealed record Dish(RamenRecipe Bowl, string Price, Opinion[] Opinions, string? Trouble);
 
     /// <param name="Missing">What the kitchen lacks for it.</param>
     private sealed record Side(CookMaterial Goods, SideFigures Figures, string Missing);
@@ -62,7 +61,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     /// <summary>What side dishes take isn't told to somebody who has it in his kitchen.</summary>
     protected override int? Lesson => tabs_.Current == SIDES
         ? Shop.IsSetEquip(StoreEquip.TYPE_FOOD) || Shop.IsSetEquip(StoreEquip.TYPE_DRINK) ? null : FixEvent.EV_FIRST_OPEN_SIDE_MENU
-        : Array.Exists(dishes_, static dish => dish.Cook != null) ? FixEvent.EV_FIRST_DIFFICLUT_MENU : null;
+        : Array.Exists(dishes_, static dish => dish.Trouble != null) ? FixEvent.EV_FIRST_DIFFICLUT_MENU : null;
 
     protected override void Begin()
     {
@@ -90,8 +89,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     private Dish Read(RamenRecipe bowl, Customer[] guests)
     {
         var cook = isForeign ? null : Shop.CheckDifficult(bowl);
-        string needed = cook == null ? "" : Area.Figure(bowl.GetDifficult());
-        return new(bowl, Area.Sum(bowl.GetSalePrice()), [.. guests.Select(guest => Opinion.Of(guest, bowl))], cook, needed, cook == null ? "" : SubForm.GetDifficultText(false, bowl.GetDifficult()));
+        return new(bowl, Area.Sum(bowl.GetSalePrice()), [.. guests.Select(guest => Opinion.Of(guest, bowl))], cook == null ? null : SubForm.GetDifficultText(cook.clerk_, bowl.GetDifficult()));
     }
 
     private string FindMissing(CookMaterial goods) => goods is not SideMenu dish || Shop.IsSetEquip(StoreInfo.GetMachineFor(dish)) ? ""
@@ -134,7 +132,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     /// <summary>Left and right go from guest to guest on their words, too.</summary>
     private void MoveGuest()
     {
-        int speakers = Chosen is { Cook: null } dish && !isForeign ? dish.Opinions.Length : 0;
+        int speakers = Chosen is { Trouble: null } dish && !isForeign ? dish.Opinions.Length : 0;
         (guest_.Columns, guest_.Current) = (Math.Max(speakers, 1), bowls_.Guest);
         guest_.Move(speakers);
         bowls_.Guest = speakers > 0 ? guest_.Current : bowls_.Guest;
@@ -285,12 +283,10 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
 
     private void DrawBowl(Area line, Dish dish, bool isShown)
     {
-        var below = BowlRow.Draw(line.Inset(-3, 0, 0, 0), dish.Bowl, Shop.GetBowl(), dish.Cook == null ? dish.Price : dish.Needed, dish.Cook != null, dish.Cook == null ? 3 : HEAD);
-        if (dish.Cook != null)
+        var below = BowlRow.Draw(line.Inset(-3, 0, 0, 0), dish.Bowl, Shop.GetBowl(), dish.Price);
+        if (dish.Trouble != null)
         {
-            // The cook's head stands before what he would need.
-            int x = line.X + line.Width - Letters.Figures.StringWidth(dish.Needed) - 16;
-            dish.Cook.clerk_.DrawHead(line.G, x, line.Y + 20, Clerk.HEAD_SLEEP);
+            line.At(-2, 0, 16, 16).Icon(Icon.Warning);
         }
         DrawOpinions(below, dish.Opinions, isShown ? bowls_ : null);
     }
@@ -314,9 +310,9 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     /// <summary>What the guest says who is looked at, or what is wrong with a dish.</summary>
     private void DrawWords(Area line)
     {
-        if (Shown is { Cook: not null } hard)
+        if (Shown is { Trouble: { } trouble })
         {
-            line.Centred(hard.Trouble);
+            line.Centred(trouble);
         }
         else if (Shown is { } dish && dish.Opinions.ElementAtOrDefault(bowls_.Guest) is { } opinion)
         {

@@ -21,13 +21,14 @@ public sealed class ToppingTests : IDisposable
     [InlineData(9, 2, 4, 2)]
     [InlineData(2, -30, 2, 0)]
     [InlineData(-4, -4, 1, 1)]
+    [InlineData(4, 4, 3, 3)]
     public void AToppingGoesWhereItIsLed(int x, int y, int toX, int toY) => Assert.Equal((toX, toY), area.Lead(x, y));
 
     [Fact]
     public void ItStaysWhereItIsWhenItCanNotGoThere()
     {
-        Assert.Null(area.Lead(0, 0));
         Assert.Null(Area("...", "...", "...").Lead(7, 1));
+        Assert.Null(Area("...", "...", "...").Lead(1, 1));
         Assert.False(area.Allows(0, 5));
         Assert.Throws<InvalidDataException>(() => new ToppingArea(new byte[8]));
     }

@@ -12,6 +12,9 @@ internal abstract partial class RankBookScreen
     private Offer[] offers_ = [];
     private string scalesText_ = "";
 
+    /// <summary>What was taken last, until another row is looked at: the next step of the same bonus stands in its place.</summary>
+    private (string Name, int Row)? taken_;
+
     /// <summary>A row, with its texts.</summary>
     private sealed record Offer(Rank.Data Bonus, string Name, string Explanation, string Price);
 
@@ -63,6 +66,7 @@ internal abstract partial class RankBookScreen
         bonuses_.Move(offers_.Length);
         take_.Move(offers_.Length > 0 ? 1 : 0);
         scales_.Move(Scales > 0 || LeadsToPoints ? 1 : 0);
+        taken_ = taken_?.Row == bonuses_.Shown ? taken_ : null;
         if (scales_.IsPressed || scales_.Count > 0 && Pressed(Canvas.KEY_1))
         {
             GetPoints();
@@ -148,6 +152,7 @@ internal abstract partial class RankBookScreen
         if (GainCards.TellLater(reward))
         {
             Hub.PlaySe(RESSND_SE_KIRAN_2);
+            taken_ = (bonus.GetName(), bonuses_.Current);
             ListBonuses();
         }
         else
@@ -244,8 +249,9 @@ internal abstract partial class RankBookScreen
         page.Bottom(Area.BUTTON, out page).Item(take_, 0).Button(
             shown.Price, Points >= shown.Bonus.GetPointCost() && Points > 0, isNext: isChosen && (bonuses_.HasFocus || take_.HasFocus));
         DrawWayToPoints(page.Inset(0, 0, 0, Area.GAP), out page);
-        page.Bottom(EXPLANATION, out page).Inset(2, 0, 2, 0).Lines(shown.Explanation, Graphics.ANCHOR_CENTER, Palette.Sumi[1], space: 2);
-        page.Bottom(NAME, out page).Centred(shown.Name, letters: Letters.Bold);
+        var (name, words, ink) = taken_ is { } taken ? (taken.Name, "これで使えます！", Palette.Leaf[1]) : (shown.Name, shown.Explanation, Palette.Sumi[1]);
+        page.Bottom(EXPLANATION, out page).Inset(2, 0, 2, 0).Lines(words, Graphics.ANCHOR_CENTER, ink, space: 2);
+        page.Bottom(NAME, out page).Centred(name, letters: Letters.Bold);
         foreach (var row in page.Rows(bonuses_, BONUS))
         {
             DrawBonus(row.Ground(), offers_[row.Index]);
