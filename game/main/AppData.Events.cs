@@ -6,6 +6,12 @@ public partial class AppData
     /// <summary>The screens of events that wait for their turn.</summary>
     public readonly Queue<SubForm> eventFormStock_ = new();
 
+    /// <summary>Two ranks at once would bring half a dozen people, one after the other. After so many the player has so many seconds for his shop.</summary>
+    private const int IN_A_ROW = 2, BREATH = 8;
+
+    /// <summary>How many have come for his rank since he could last look around.</summary>
+    private int visitors_;
+
     /// <summary>The screen of an event that is open, or null.</summary>
     private SubForm? shownEvent_;
 
@@ -95,10 +101,12 @@ public partial class AppData
 
     private void StartAutoEvent(bool exe)
     {
+        visitors_ = FixEvent.IsQuietFor(BREATH) ? 0 : visitors_;
         foreach (var e in player_.eventList_ ?? new())
         {
-            if (e.ExeAutoEvent(exe) is { } run)
+            if ((visitors_ < IN_A_ROW || !e.ComesWithRank) && e.ExeAutoEvent(exe) is { } run)
             {
+                visitors_ += e.ComesWithRank ? 1 : 0;
                 player_.delayEventStock_.Add(run);
                 return;
             }

@@ -48,5 +48,23 @@ public sealed class LullTests
         }
     }
 
+    [Fact]
+    public void BetweenThoseWhoComeForANewRankThePlayerSeesHisShop()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        World.EndLessons();
+        play.EnterShop();
+        int[] stories = [Story, Other, Other + 1];
+        Array.ForEach(stories, id => Hub.eventList_[id] = new() { id_ = id, moveScript_ = [[FixEvent.EVENT_TYPE_ASIDE, 1]], termScript_ = [[FixEvent.TERM_MANAGE_RANK, 1, 1]] });
+        Hub.player_.eventList_ = [.. stories.Select(id => Hub.eventList_[id])];
+        play.Step(60);
+        Assert.Equal((1, 1), Told());
+        Assert.False(Hub.CheckEvent(stories[2]));
+        play.Step(300);
+        Assert.True(Hub.CheckEvent(stories[2]));
+    }
+
     private static (int, int) Told() => (Hub.eventList_[Story].exeNum_, Hub.eventList_[Other].exeNum_);
 }

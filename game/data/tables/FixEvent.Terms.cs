@@ -81,6 +81,8 @@ public partial class FixEvent
     public bool MayStartIn(int region) =>
         termScript_ is { Length: > 0 } && !Array.Exists(termScript_, term => term[0] is TERM_REGION_CHECK or TERM_REGION_REGULAR && term[1] != region);
 
+    public bool ComesWithRank => Array.Exists(termScript_, static term => term[0] == TERM_MANAGE_RANK);
+
     /// <summary>Neither only for whoever has won a region, if he hasn't, nor only for all others.</summary>
     private bool IsForPlayer => !Array.Exists(termScript_, static term => term[0] == TERM_VETERAN && !Holds(term));
 

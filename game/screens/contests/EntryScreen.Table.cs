@@ -127,7 +127,10 @@ internal sealed partial class EntryScreen
         pictures_!.DrawSeb(g, x - slide, y, RESENTRY_SHADE);
         int size = IsWide ? ENLARGED : ENLARGED_UPRIGHT, width = PORTRAIT_WIDTH * size / 100, height = PORTRAIT_HEIGHT * size / 100;
         g.DrawScaledImage(Form.offScreen_!.Image, x - slide - width / 2, y + 8 - height, width, height, 0, 0, PORTRAIT_WIDTH, PORTRAIT_HEIGHT);
-        pictures_!.DrawSeb(g, x - slide, y - size / 2, RESENTRY_STEAM, Form.loopCounter_);
+        if (bowl_!.mainType_ != Bowl.TYPE_HIYASHI)
+        {
+            pictures_!.DrawSeb(g, x - slide, y - size / 2, RESENTRY_STEAM, Form.loopCounter_);
+        }
     }
 
     /// <summary>Somebody at the table.</summary>

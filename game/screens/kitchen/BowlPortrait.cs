@@ -64,8 +64,9 @@ internal sealed class BowlPortrait : IDisposable
         }
         if (soup_ != null)
         {
-            stage_.DrawSteam(MIDDLE - 70, STEAM_Y, frame, 0);
-            stage_.DrawSteam(MIDDLE + 80, STEAM_Y, frame, 3);
+            int dish = bowl_?.mainType_ ?? Bowl.TYPE_RAMEN;
+            picture_.DrawSteam(dish, MIDDLE - 70, STEAM_Y, frame, 0);
+            picture_.DrawSteam(dish, MIDDLE + 80, STEAM_Y, frame, 3);
         }
         stage_.Leave();
     }

@@ -95,8 +95,8 @@ internal sealed partial class BowlScreen
         bool isChoosing = Now == Doing.Choosing;
         int poured = isChoosing ? Math.Min(sinceChoice_ * WHOLE / SLIDE_FRAMES, WHOLE) : WHOLE;
         picture_.Draw(Dish, bowl_?.soup_ ?? Soup, bowl_?.noodles_ ?? Noodles, poured, poured);
-        Stage.DrawSteam(90, 196, Frame, 0);
-        Stage.DrawSteam(310, 200, Frame, 4);
+        picture_.DrawSteam(Dish, 90, 196, Frame, 0);
+        picture_.DrawSteam(Dish, 310, 200, Frame, 4);
         if (!isChoosing)
         {
             Stage.Draw(RESKITCHEN_SPARK, 110 + Frame * 37 % 180, 190 + Frame * 13 % 60, Frame / 2 % 4);

@@ -35,6 +35,15 @@ internal sealed class GreatBowl(KitchenStage stage, Bowl[] bowls)
         }
     }
 
+    /// <summary>What is served cold doesn't steam.</summary>
+    public void DrawSteam(int dish, int x, int y, int frame, int phase)
+    {
+        if (dish != Bowl.TYPE_HIYASHI)
+        {
+            stage.DrawSteam(x, y, frame, phase);
+        }
+    }
+
     /// <summary>The picture of noodles: five thicknesses of each shape.</summary>
     public static int KindOf(NoodlesRecipe noodles) => 5 * noodles.shapeType_ + noodles.GetThickFrame();
 

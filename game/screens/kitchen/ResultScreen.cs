@@ -157,8 +157,8 @@ internal sealed class ResultScreen : KitchenScreen
         picture_.DrawMat();
         picture_.Draw(Bowl.mainType_, Bowl.soup_, Bowl.noodles_);
         picture_.DrawToppings(Bowl);
-        Stage.DrawSteam(88, 196, Frame, 0);
-        Stage.DrawSteam(314, 196, Frame, 3);
+        picture_.DrawSteam(Bowl.mainType_, 88, 196, Frame, 0);
+        picture_.DrawSteam(Bowl.mainType_, 314, 196, Frame, 3);
         Stage.Leave();
     }
 

@@ -239,8 +239,8 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         {
             Stage.Draw(RESKITCHEN_MOUTHFUL, TASTER_X, MOUTH_Y, Frame / 2 % 2);
         }
-        Stage.DrawSteam(140, 250, Frame, 0);
-        Stage.DrawSteam(264, 250, Frame, 4);
+        picture_.DrawSteam(Bowl.mainType_, 140, 250, Frame, 0);
+        picture_.DrawSteam(Bowl.mainType_, 264, 250, Frame, 4);
         for (int bowl = 0; bowl < Math.Min(now_, 4); bowl++)
         {
             Stage.Draw(RESKITCHEN_EMPTY_BOWL, Stage.Inside(358), 330 - 9 * bowl);

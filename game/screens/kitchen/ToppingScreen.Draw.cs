@@ -57,8 +57,8 @@ internal sealed partial class ToppingScreen
             TiePair(places);
         }
         DrawRing(g);
-        Stage.DrawSteam(74, 200, Frame, 0);
-        Stage.DrawSteam(316, 194, Frame, 3);
+        picture_.DrawSteam(Dish, 74, 200, Frame, 0);
+        picture_.DrawSteam(Dish, 316, 194, Frame, 3);
         for (int i = 0; i < falling_.Count; i++)
         {
             int left = Math.Max(DROP_FRAMES - FallOf(i), 0);
