@@ -183,8 +183,7 @@ public partial class AppData
     {
         RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SAVE1, Bytes(PackGame));
         saveErrLine_ = 7;
-        isSaveUntried_ = false;
-        hasRest_ = false;
+        (isSaveUntried_, hasRest_, savedTime_) = (false, false, JSystem.CurrentTimeMillis());
         SaveSystem();
     }
 
@@ -415,7 +414,7 @@ public partial class AppData
         frmGame_ = new GameForm();
         humans_ = [new(), new()];
         eventFormStock_.Clear();
-        (shownEvent_, speaking_, hasRest_, restTop_) = (null, null, false, null);
+        (shownEvent_, speaking_, hasRest_, restTop_, savedTime_) = (null, null, false, null, JSystem.CurrentTimeMillis());
         foreach (var record in GetDataList().SelectMany(saved => saved.Table).Concat(headlineList_).Concat(praiseList_))
         {
             record?.NewGame();

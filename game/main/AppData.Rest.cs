@@ -9,6 +9,9 @@ public partial class AppData
     /// <summary>In the town, where things begin by themselves, so many milliseconds at most are played again.</summary>
     private const int OFTEN = 3000;
 
+    /// <summary>A crash or a power cut takes at most so many milliseconds with it, unless something is half done for longer.</summary>
+    private const int TO_DISK = 120_000;
+
     /// <summary>Both saves as they were at rest, and where the next ones are written.</summary>
     private (ByteArrayOutputStream Game, ByteArrayOutputStream System) rest_ = (new(), new()), nextRest_ = (new(), new());
 
@@ -18,7 +21,7 @@ public partial class AppData
     /// <summary>What was on top when the last frame ended, or null if something was half done.</summary>
     private FormBase? restTop_;
 
-    private long restTime_;
+    private long restTime_, savedTime_;
     private int restSecond_;
 
     /// <summary>Nothing is half done: the player could go back from all that is open, and no event has screens that he hasn't seen.</summary>
@@ -60,6 +63,11 @@ public partial class AppData
         }
         (restTop_, restTime_, restSecond_) = (top, now, second);
         Keep();
+        if (Math.Abs(now - savedTime_) > TO_DISK)
+        {
+            savedTime_ = now;
+            AutoSave();
+        }
     }
 
     /// <summary>An event goes on now. Whoever closes the window at its first words hears them again at this very moment.</summary>

@@ -24,6 +24,23 @@ public sealed class LeavingTests : GameScreenTests
         Assert.Equal(8888, Player.GetMoney());
     }
 
+    /// <summary>The program is killed, or the power fails.</summary>
+    [Fact]
+    public void WithoutAGoodbyeAFewMinutesAreLostAtMost()
+    {
+        Hub.SaveGame(false, true);
+        Player.money_.Set(8888);
+        play.Host.Clock.Turn(60_000);
+        play.Step(3);
+        Hub.LoadGame();
+        Assert.NotEqual(8888, Player.GetMoney());
+        Player.money_.Set(8888);
+        play.Host.Clock.Turn(90_000);
+        play.Step(3);
+        Hub.LoadGame();
+        Assert.Equal(8888, Player.GetMoney());
+    }
+
     [Fact]
     public void AnOpenRewardIsHandedOver()
     {
