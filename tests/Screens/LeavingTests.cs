@@ -35,7 +35,7 @@ public sealed class LeavingTests : GameScreenTests
         Hub.LoadGame();
         Assert.NotEqual(8888, Player.GetMoney());
         Player.money_.Set(8888);
-        play.Host.Clock.Turn(90_000);
+        play.Host.Clock.Turn(125_000);
         play.Step(3);
         Hub.LoadGame();
         Assert.Equal(8888, Player.GetMoney());

@@ -336,6 +336,31 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal((2, 0), (Player.waitingRoom_.Size(), Hub.GetMedal()));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void UprightEachStoreyIsATapAwayAlsoAnEmptyOne(bool fromShop)
+    {
+        var shop = new ShopScreen(Shop);
+        if (fromShop)
+        {
+            Open(shop);
+            play.TapOn("店員");
+        }
+        else
+        {
+            Open(new StaffScreen(Shop, fromTown: true));
+        }
+        play.Settle();
+        foreach (string storey in (string[])["控室", "お店の前", "仕事中", "お店の前", "控室"])
+        {
+            string before = string.Join("|", play.Texts);
+            play.TapOn(storey);
+            play.Step(10);
+            Assert.NotEqual(before, string.Join("|", play.Texts));
+        }
+    }
+
     /// <summary>His place on the page below is empty as long as he greets the player.</summary>
     [Fact]
     public void NobodyWhoIsHiredStandsBesideHimself()

@@ -161,7 +161,8 @@ internal sealed partial class StaffScreen(
                 var keys = Form.canvas_;
                 first_[i] += (keys.CheckKeyState(Canvas.KEY_DOWN | Canvas.KEY_RIGHT) ? 1 : 0) - (keys.CheckKeyState(Canvas.KEY_UP | Canvas.KEY_LEFT) ? 1 : 0);
             }
-            if (count > 0 && Focus == floors_[i])
+            // On an empty storey the keys have nothing to hold, and wait on another one.
+            if (count > 0 && Focus == floors_[i] && (IsWide || i == floor_))
             {
                 floor_ = tabs_.Current = i;
                 OpenCurrent();
