@@ -50,8 +50,11 @@ public partial class Player
     {
         int last = (Hub.Month + 10) % 12;
         return GetMoney() + OwnStores().Sum(shop =>
-            Math.Max(shop.oldMonthlyIncome_[last] - shop.monthlyIncome_, 0) - shop.monthlyCostRamen_ - shop.monthlyCostClerk_);
+            Math.Max(shop.oldMonthlyIncome_[last] - shop.monthlyIncome_, 0) - shop.monthlyCostRamen_ - shop.monthlyCostClerk_) - SumBuildingUpkeep();
     }
+
+    /// <summary>Whoever pays this, and would have ended the month with something, may end it with debts.</summary>
+    public bool LeadsIntoDebt(Price price) => price.Money > 0 && ForeseeMoney() is >= 0 and var left && left < price.Money;
 
     /// <summary>Files the month's figures of a shop away and begins new ones with the clerks' pay.</summary>
     public static void BeginFigures(StoreInfo shop, int month)

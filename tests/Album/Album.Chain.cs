@@ -20,7 +20,12 @@ internal static partial class Album
                 (guest.regularCount_, guest.likeFound_) = (99_999, guest.id_ % 3 * 20);
             }
             return new RegionScreen(Hub.prefectureList_[1]);
-        }).Then("guests", Key.Right).Then("question", new Deed(play => play.TapOn(MyFormBase.LT("<0>Gで移動", MyFormBase.Comma(Hub.prefectureList_[2].cost_))))),
+        }).Then("guests", Key.Right).Then("question", new Deed(play =>
+        {
+            Player.AddMoney(Player.MONEY_TYPE_OTHER, Hub.prefectureList_[2].cost_ + 1000 - Player.GetMoney());
+            HeadShop.monthlyCostClerk_ = 1000 + HeadShop.oldMonthlyIncome_[(Hub.Month + 10) % 12];
+            play.TapOn(MyFormBase.LT("<0>Gで移動", MyFormBase.Comma(Hub.prefectureList_[2].cost_)));
+        })),
         Rich.See("regions-looked-at", () => new RegionScreen(onlyLooks: true)),
         Rich.See("investments", () =>
         {

@@ -284,6 +284,7 @@ public sealed class HandTests
     {
         using var play = Begin(width);
         int points = Player.GetResearchPoint();
+        Array.ForEach(Hub.itemList_, static item => item.SetNum(0));
         play.Open(new TrainAllScreen(Player.GetMainShopInfo()));
         play.Settle();
         string line = MyFormBase.LT(Hub.itemList_.First(item => item.stockFlag_ == 0 && item.IsClerkParamUp() && item.subType_ == data.ItemData.CLERK_TYPE_PARAM_UP).GetName());

@@ -474,6 +474,14 @@ public sealed class StaffScreenTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Step(2);
         Assert.Equal((true, points - item.GetShopBuyPrice()), (play.Sees("1/1"), Player.GetResearchPoint()));
+        Answer(Key.Enter, Key.Enter);
+
+        // What lies in stock is used first.
+        item.SetNum(2);
+        Open(new TrainAllScreen(Shop));
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal((1, points - item.GetShopBuyPrice()), (item.GetNum(), Player.GetResearchPoint()));
     }
 
     private static Clerk Hire(int finishSkill, int cooking)

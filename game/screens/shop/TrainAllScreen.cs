@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>Everybody in a shop, or all of one trade, gets the same item at once. That is paid in research points.</summary>
+/// <summary>Everybody in a shop, or all of one trade, gets the same item at once. What isn't in stock is paid in research points.</summary>
 internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_CLERK_ITEM)
 {
     private const int ROW = 30, HEADS = 6, HEAD = 34, LINE = 14, BREATH = 15;
@@ -69,7 +69,9 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
         }
     }
 
-    private int CostOf(int item) => offered_[item].GetShopBuyPrice() * pupils_[item].Count;
+    private int CostOf(int item) => offered_[item].GetShopBuyPrice() * (pupils_[item].Count - FromStock(item));
+
+    private int FromStock(int item) => Math.Min(offered_[item].GetNum(), pupils_[item].Count);
 
     private void Train(ItemData item, List<HumanClerk> pupils)
     {
@@ -78,10 +80,12 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
             Say("これ以上強化できません");
             return;
         }
+        int owned = FromStock(items_.Current);
         if (!Pay(new(Points: CostOf(items_.Current))))
         {
             return;
         }
+        item.Add(-owned);
         for (int i = 0; i < pupils.Count; i++)
         {
             Show(new TrainingScreen(item, 1, pupils[i].clerk_, turn: (i + 1, pupils.Count)), _ => Rest());
@@ -110,7 +114,12 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
             line.Right(40, out line).Text(Area.Figure(CostOf(row.Index)), Graphics.ANCHOR_RIGHT, CostOf(row.Index) > Hub.player_.GetResearchPoint() ? Palette.Shu[1] : null, Letters.Figures);
             line.Right(18, out line).Icon(Icon.Flask);
             line = line.Inset(2, 1, 0, 1);
-            line.Top(15, out line).Text(item.GetName(), letters: Letters.Bold);
+            var name = line.Top(15, out line);
+            if (item.GetNum() > 0)
+            {
+                name.Right(28, out name).Text(Area.Count(item.GetNum()), Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
+            }
+            name.Text(item.GetName(), letters: Letters.Bold);
             line.Text(rises_[row.Index], color: Palette.Sumi[1], letters: Letters.Small);
         }
         button.Button("みんなで使う", clerks_.Count > 0 && offered_.Length > 0, isNext: true);

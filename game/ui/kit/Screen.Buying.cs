@@ -34,12 +34,13 @@ public abstract partial class Screen
         }
     });
 
-    /// <summary>The same for a price that is taken later. The question covers the page with the price, so it tells that, too.</summary>
+    /// <summary>The same for a price that is taken later. The question covers the page with the price, so it tells that, too, and what it may lead to.</summary>
     protected void AskForPrice(string question, Price price, Action then)
     {
         if (CanPay(price))
         {
-            Ask($"{question}<br>{Tell(price)}", then);
+            string warning = Hub.player_.LeadsIntoDebt(price) ? "<br>" + LT("月末は赤字かもしれません") : "";
+            Ask($"{question}<br>{Tell(price)}{warning}", then);
         }
     }
 
