@@ -33,6 +33,14 @@ public partial class StoreInfo
         return IsEnemyStore() ? SellRivalDish(c) : SellRecipe(c, ChooseRecipe(c));
     }
 
+    /// <summary>True if since the month began more people have gone away from the prices than have eaten. The player hears it now, and not once more tonight.</summary>
+    public bool TellOfPrices()
+    {
+        bool isDear = missedSales_ > Math.Max(monthlyGuestNum_, 2);
+        dearMonths_ = isDear ? 1 : dearMonths_;
+        return isDear;
+    }
+
     /// <summary>Every bowl is too dear for a guest. Whoever has spent money elsewhere says nothing about the prices here.</summary>
     public void MissSale(HumanCustomer c) => missedSales_ += c.haveMoney_ >= c.haveMoneyMax_ ? 1 : 0;
 

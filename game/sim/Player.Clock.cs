@@ -11,6 +11,9 @@ public partial class Player
 
     private const int NIGHT_BEGINS = 23, STAGE_BEGINS = 10, STAGE_ENDS = 20, BUSIEST = 14;
 
+    /// <summary>Fewer have come to the head shop by then than somebody would notice.</summary>
+    private const int FEW_GUESTS = 5;
+
     /// <summary>By kind of dish, the event that its first bowl on a menu starts; 0 for none.</summary>
     private static readonly int[] FIRST_DISH_EVENTS = [0, FixEvent.EV_FIRST_ABURA, FixEvent.EV_FIRST_TUKEMEN, FixEvent.EV_FIRST_HIYASI];
 
@@ -19,6 +22,9 @@ public partial class Player
 
     /// <summary>The prefecture of which somebody has said that nobody comes any more; -1 for none.</summary>
     private int emptyPlace_ = -1;
+
+    /// <summary>Where he has heard why hardly anybody comes.</summary>
+    private int quietPlace_ = -1;
 
     /// <summary>Somebody has spoken of the rain today.</summary>
     public bool IsRainy => rainyMonth_ == MonthOfGame;
@@ -93,6 +99,7 @@ public partial class Player
             case BUSIEST:
                 TellOfLacks();
                 TellOfEmptyStreet();
+                TellOfQuietPlace();
                 break;
         }
         TellOfNewDishes();
@@ -126,6 +133,36 @@ public partial class Player
                 Hub.StartEvent(FixEvent.EV_POOR_MOVE);
             }
         }
+    }
+
+    /// <summary>
+    /// Whoever has moved to where people have less money, or love another soup, would wait for them without knowing why none come. He hears it on the
+    /// first day.
+    /// </summary>
+    private void TellOfQuietPlace()
+    {
+        if (quietPlace_ == prefectureIndex_ || emptyPlace_ == prefectureIndex_ || GetMainShopInfo() is not { monthlyGuestNum_: < FEW_GUESTS } shop
+            || !shop.IsSetMenu() || shop.GetMissingStaff() != null)
+        {
+            return;
+        }
+        if (shop.TellOfPrices())
+        {
+            quietPlace_ = prefectureIndex_;
+            Hub.StartEvent(FixEvent.EV_TOO_DEAR, shop.SpokenName);
+        }
+        else if (FindLocalSoup(shop) is >= 0 and var soup)
+        {
+            quietPlace_ = prefectureIndex_;
+            Hub.StartEvent(FixEvent.EV_LOCAL_SOUP, $"{MyFormBase.LT(GetPrefecture().name_)}\t{MyFormBase.LT(SoupRecipe.PARAM_NAMES[soup][0])}");
+        }
+    }
+
+    /// <summary>What most people around the head shop love, if its menu has a soup for none of them; else -1.</summary>
+    private int FindLocalSoup(StoreInfo shop)
+    {
+        int[] loved = [.. GetPrefecture().GetEnableCustomer().Select(guest => guest.ramen_[Customer.RAMEN_S_TYPE])];
+        return loved.Length == 0 || shop.menu_.Any(bowl => loved.Contains(bowl.soup_.GetFeatureIndex())) ? -1 : loved.CountBy(soup => soup).MaxBy(soup => soup.Value).Key;
     }
 
     private static void SendGuestsHome()

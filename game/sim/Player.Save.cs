@@ -85,6 +85,7 @@ public partial class Player
         save.Value(ref emptyPlace_);
         // The drive's own record lies in the middle and can't grow.
         save.Value(ref (sugoroku_ ?? new()).found_);
+        save.Value(ref quietPlace_);
     }
 
     /// <summary>What each shop knows of its guests, and which one a bowl in stock was sold in.</summary>

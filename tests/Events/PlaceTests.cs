@@ -86,6 +86,31 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal((told, toldToPoor), (Hub.eventList_[FixEvent.EV_EMPTY_STREET].exeNum_, Hub.eventList_[FixEvent.EV_POOR_MOVE].exeNum_));
     }
 
+    /// <summary>Whoever moves with three soups to where people love a fourth, or with dear bowls to where they are poor, hears so on the first day.</summary>
+    [Theory]
+    [InlineData(1, 0, 0, 1, 0)]
+    [InlineData(1, 9, 0, 0, 0)]
+    [InlineData(0, 0, 0, 0, 0)]
+    [InlineData(1, 0, 4, 0, 1)]
+    public void WhyHardlyAnybodyComesToANewPlaceIsToldOnce(int soup, int guests, int missed, int soupTold, int pricesTold)
+    {
+        world.OpenShop();
+        var shop = Hub.player_.GetMainShopInfo();
+        Assert.All(shop.menu_, static bowl => Assert.Equal(0, bowl.soup_.GetFeatureIndex()));
+        Assert.All(Hub.player_.GetPrefecture().GetEnableCustomer(), guest => guest.ramen_[Customer.RAMEN_S_TYPE] = soup);
+        for (int day = 0; day < 2; day++)
+        {
+            shop.monthlyGuestNum_ = guests;
+            for (int i = 0; i < missed; i++)
+            {
+                shop.MissSale(new(Hub.customerList_[0]));
+            }
+            Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
+            Hub.player_.PassTime(Hub.frmGame_, 1);
+        }
+        Assert.Equal((soupTold, pricesTold), (Hub.eventList_[FixEvent.EV_LOCAL_SOUP].exeNum_, Hub.eventList_[FixEvent.EV_TOO_DEAR].exeNum_));
+    }
+
     /// <summary>Earlier versions counted to another number, and saved nothing behind it.</summary>
     [Theory]
     [InlineData(0, false)]

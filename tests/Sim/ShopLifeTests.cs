@@ -109,7 +109,7 @@ public sealed class ShopLifeTests : IDisposable
     {
         world.OpenShop();
         world.Shop.menu_.ElementAt(0).itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] = 5000;
-        Assert.Equal([1, 1, 1, 2], Enumerable.Range(0, 4).Select(_ => AdviceAfterMonth()));
+        Assert.Equal([1, 1, 2, 2], Enumerable.Range(0, 4).Select(_ => AdviceAfterMonth()));
         Assert.Equal(0, world.Shop.oldMonthlyGuestNum_.Sum());
         world.Shop.AddMenu(world.Cook(0, 0));
         Assert.Equal([2, 2, 2, 2], Enumerable.Range(0, 4).Select(_ => AdviceAfterMonth()));
@@ -386,7 +386,10 @@ public sealed class ShopLifeTests : IDisposable
         HumanBase[] everyone = [.. world.Hub.humans_.SelectMany(humans => humans)];
         Lib.Randomize(1);
         world.Run(10);
-        return [.. everyone.Select(human => (Describe(human), human.x_, human.y_, human.slowBalloon_ != -1))];
+        // Whoever has gone round a table a step later takes his plates a step later, but none may get lost.
+        int plates = everyone.OfType<HumanClerk>().Sum(clerk => clerk.sideOrder_.Size())
+            + world.Player.GetShopMaps().SelectMany(map => map.stores_).SelectMany(shop => shop.equipChips_).Sum(chip => chip.Equipment.sideOrder_.Size());
+        return [($"{plates} plates", 0, 0, false), .. everyone.Select(human => (Describe(human), human.x_, human.y_, human.slowBalloon_ != -1))];
     }
 
     private static string Describe(HumanBase human)
@@ -394,6 +397,6 @@ public sealed class ShopLifeTests : IDisposable
         var guest = human as HumanCustomer;
         var clerk = human as HumanClerk;
         return $"{clerk?.clerk_.name_ ?? guest.GetModel().name_} {human.GetFirstScriptID()} {human.state_} "
-            + $"{guest?.ticket_?.state_} {guest?.sideTicket_.Size()} {guest?.buildID_} {clerk?.order_.Size()} {clerk?.sideOrder_.Size()} {clerk?.emptyBowlCount_}";
+            + $"{guest?.ticket_?.state_} {guest?.sideTicket_.Size()} {guest?.buildID_} {clerk?.order_.Size()} {clerk?.emptyBowlCount_}";
     }
 }

@@ -59,7 +59,7 @@ public sealed partial class Checker
         var byTrends = NamedEvents(["Economy"]).ToHashSet();
         foreach (var entry in Rows("FixEvent"))
         {
-            int arguments = byTrends.Contains(entry.Number) || entry.Number == data.FixEvent.EV_SOUP_MISSING ? 2
+            int arguments = byTrends.Contains(entry.Number) || entry.Number is data.FixEvent.EV_SOUP_MISSING or data.FixEvent.EV_LOCAL_SOUP ? 2
                 : told.Contains(entry.Number) || byGuests.Contains(entry.Number) || byExams.Contains(entry.Number) ? 1 : 0;
             foreach (var talk in TalksOf(entry))
             {

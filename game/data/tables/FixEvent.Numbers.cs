@@ -104,6 +104,7 @@ partial class FixEvent
     [Key("time-to-move")] public const int EV_FIRST_REGION_DOWN = 77;
     [Key("empty-street")] public const int EV_EMPTY_STREET = 3227;
     [Key("poor-move")] public const int EV_POOR_MOVE = 3228;
+    [Key("local-soup")] public const int EV_LOCAL_SOUP = 3229;
     [Key("table-effect")] public const int EV_TABLE_COMPATI = 156;
     [Key("building-combo")] public const int EV_BUILD_COMPATI = 157;
     [Key("moving")] public const int EV_CHANGE_REGION_START = 14;
