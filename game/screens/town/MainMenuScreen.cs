@@ -243,7 +243,7 @@ internal sealed class MainMenuScreen : Screen
         if (tag.Bonus != "")
         {
             // Left of the number.
-            face.Inset(0, 0, tag.IsKey ? 14 : Letters.Bold.StringWidth(tag.Count) + 2, 0).Right(12).Icon(Icon.Sparkle);
+            face.Inset(0, 0, tag.IsKey ? 14 : Letters.Bold.StringWidth(tag.Count) + 2, 0).Right(12).Icon(Icon.Gift);
         }
         place.Dot(tag.IsNew);
         place.Touch(tip: tag.Bonus);
