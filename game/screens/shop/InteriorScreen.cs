@@ -19,6 +19,9 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
     private readonly Written<int> cost_ = new(cost => LT("設置する　<0>Ｇ", Area.Figure(cost)));
     private StoreParts[] listed_ = [];
     private (string Figure, string Explanation)[] effects_ = [];
+
+    /// <summary>The interior to which each belongs: whoever has won one finds its parts by that name.</summary>
+    private string[] sets_ = [];
     private int[] pattern_ = [];
 
     /// <summary>Of what is changed there.</summary>
@@ -48,6 +51,7 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
         int now = Shop.pattern_[tabs_.Current];
         listed_ = [.. Hub.storePartsList_.Where(part => part.type_ == types_[tabs_.Current] && (part.find_ == 0 || part.id_ == now))];
         effects_ = [.. listed_.Select(part => (part.GetEffectFigure(), part.GetEffectExplain()))];
+        sets_ = Array.ConvertAll(listed_, static part => LT(Array.Find(Hub.storePatternList_, set => set?.modelID_.Contains(part.id_) == true)?.name_ ?? ""));
         pattern_ = [.. Shop.pattern_];
         middle_ = ShopPicture.MiddleOf(Shop, tabs_.Current);
         parts_.Reset();
@@ -90,7 +94,12 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
         page.Top(Area.TAB, out page).Tabs(tabs_, 0, kinds_);
         Array.Fill(glow_, -1);
         glow_[tabs_.Current] = Math.Max((int)(Lib.Sin(Form.loopCounter_ % PULSE * 360 / PULSE) * 60) + 195, 1);
-        ShopPicture.DrawPart(page.Inset(0, 5, 0, 0).Top(PICTURE), Shop, pattern_, IsInstalled ? null : glow_, middle_);
+        var picture = page.Inset(0, 5, 0, 0).Top(PICTURE);
+        ShopPicture.DrawPart(picture, Shop, pattern_, IsInstalled ? null : glow_, middle_);
+        if (sets_[parts_.Shown] is { Length: > 0 } set)
+        {
+            picture.Inset(3).Bottom(15).Left(Letters.Words.StringWidth(set) + 10).Plate(Palette.Cedar[0], Palette.Cream[4]).Centred(set);
+        }
         page = page.Inset(0, PICTURE + 8, 0, 0);
         var button = page.Bottom(Area.BUTTON, out page).Item(buttons_, 0);
         button.Button(IsInstalled ? "設置中です" : cost_.Of(Cost), !IsInstalled, isNext: true);
