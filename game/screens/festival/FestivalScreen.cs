@@ -364,7 +364,8 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         switch (Obstacle)
         {
             case FestivalObstacle.None:
-                Ask(LT("<0>を<br>開催しますか", Festival.GetLongName()), Hold);
+                bool mayBeLonger = FestivalPlan.TimeTable.Size() < Player.FES_EVENT_MAX;
+                Ask(LT("<0>を<br>開催しますか", Festival.GetLongName()) + (mayBeLonger ? "<br>" + LT("うめるほど長く、点もふえます") : ""), Hold);
                 break;
             case FestivalObstacle.Tired:
                 CanPay(new(Strength: plan_.GetFesStamina()));
