@@ -80,6 +80,21 @@ public class FestivalPlayTests
         Assert.Equal(1, Player.fesEventData_.Size());
     }
 
+    /// <summary>The first of the list stands in the stall on trial, while the player looks through it.</summary>
+    [WindowFact]
+    public void WhoeverWasChosenStaysIfTheFestivalOpensBesideTheList()
+    {
+        using var play = Begin(640);
+        OpenPlan(play);
+        play.TapOn("味噌1.2倍");
+        var chosen = FestivalPlan.Stalls.ToArray();
+        play.TapOn("かえる");
+        play.Settle();
+        play.TapOn("フェスをはじめる");
+        play.Settle();
+        Assert.Equal(chosen, FestivalPlan.Stalls);
+    }
+
     [WindowTheory]
     [InlineData(640)]
     [InlineData(240)]

@@ -277,6 +277,23 @@ public sealed class HandTests
         return play;
     }
 
+    /// <summary>Upright, the builder's button lies where "Back" lay.</summary>
+    [Fact]
+    public void UprightOnePressTooManyOnBackOpensNothing()
+    {
+        using var play = Begin(240);
+        play.EnterShop();
+        play.Open(new ShopScreen(Player.GetMainShopInfo()));
+        play.Settle();
+        play.TapOn("戻る");
+        play.Step(3);
+        play.Host.Input.MouseDown(MouseButton.Left);
+        play.Step();
+        play.Host.Input.MouseUp(MouseButton.Left);
+        play.Step(5);
+        Assert.IsType<GameForm>(play.Top);
+    }
+
     [Theory]
     [InlineData(240)]
     [InlineData(640)]

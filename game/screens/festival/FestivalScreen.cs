@@ -168,11 +168,14 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     {
         if (open_.IsPressed)
         {
-            if (guest_ != null)
+            if (guest_ != null && invites_ >= FestivalPlan.Stalls.Size())
             {
                 // Whoever is looked at stands in the stall already.
                 Invite(people_.Current);
             }
+            // Nobody who was chosen has to leave for somebody who was only looked at.
+            invites_ = NOBODY;
+            LookAtGuest();
             TryToOpen();
         }
         else if (cards_.IsPressed)

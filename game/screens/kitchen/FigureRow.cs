@@ -91,7 +91,8 @@ internal sealed record FigureRow(
         };
         return figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? CostOf(value) with { Figure = figure, Cause = FindTrend() }
             : new(name, figure == RamenRecipe.ITEM_PARAM_SALE_PRICE ? Area.Sum(value) : Area.Figure(value), grade < 0 ? -1 : bowl.GetMainParamRank(grade, isSold), figure,
-                Warning: figure == RamenRecipe.ITEM_PARAM_DIFFICULT && bowl.IsTooHard ? MyFormBase.LT(SubForm.TOO_HARD) : null);
+                Warning: figure == RamenRecipe.ITEM_PARAM_DIFFICULT && bowl.IsTooHard ? MyFormBase.LT(SubForm.TOO_HARD) : null,
+                Cause: figure == RamenRecipe.ITEM_PARAM_DIFFICULT && !bowl.IsTooHard ? (Icon.Tick, "お店の人が、ちゃんと作れます") : null);
     }
 
     /// <summary>In some months everything that is cooked costs more, or less.</summary>

@@ -82,7 +82,7 @@ public partial class GameForm
 
     internal Screen? TakeWayOn() => sideButtons_.TakePressed(null);
 
-    private bool OpenBySideButton() => sideButtons_.TakePressed(static form => apdat_.frmGame_.Push(form)) is { } screen && Open(screen);
+    private bool OpenBySideButton() => !IsOneTooMany && sideButtons_.TakePressed(static form => apdat_.frmGame_.Push(form)) is { } screen && Open(screen);
 
     /// <summary>The rival's shop that the cursor is on: the shelf tells how its day goes, and the buttons stay those of the player's shop.</summary>
     private StoreInfo? PointedRival => state_ == STATE_MAIN && GetCursorChip()?.store_?.info_ is { } store && store.IsEnemyStore() ? store : null;
