@@ -71,7 +71,7 @@ internal sealed record FigureRow(
         }
         else if (Cause is var (sign, words))
         {
-            rest.Right(14).Icon(sign).Tip(words);
+            (Grade < 0 ? row.At(row.Width - 14, 3, 12, 12) : rest.Right(14)).Icon(sign).Tip(words);
         }
     }
 

@@ -28,7 +28,7 @@ internal sealed class SaleSlip
         }
         var (name, count, brought, cost) = Read(sold_);
         // An upright view has no room for what it cost.
-        string times = Area.Count(count), sum = Area.Sum(brought), expense = Desk.IsWide ? Area.Sum(-cost) : "";
+        string times = count > 0 ? Area.Count(count) : "", sum = Area.Sum(brought), expense = Desk.IsWide ? Area.Sum(-cost) : "";
         int figures = Letters.Bold.StringWidth(times) + Letters.Bold.StringWidth(sum) + Letters.Bold.StringWidth(expense) + ICON + 3 * (GAP + 1);
         int view = GameView.GetInstance().WholeWidth - 2 * EDGE, head = EDGE + SHOP + PICTURE;
         int width = Math.Min(head + Letters.Bold.StringWidth(MyFormBase.LT(name)) + figures + EDGE, Math.Min(view, WIDEST));
@@ -71,6 +71,8 @@ internal sealed class SaleSlip
     private static (string Name, int Count, int Brought, int Cost) Read(object sold) => sold switch
     {
         RamenRecipe bowl => (bowl.name_, bowl.monthlyBuyCount_, bowl.monthlySalePrice_, bowl.monthlyCostPrice_),
+        // Most of its month lies on bowls and was paid with them, so a slice tells only of itself.
+        ToppingMaterial topping => (topping.GetName(), 0, topping.GetSalePrice(), topping.GetCostPrice()),
         SoldMaterial goods => (goods.GetName(), goods.monthlyBuyCount_, goods.monthlySalePrice_, goods.monthlyCostPrice_),
         _ => ("", 0, 0, 0),
     };
