@@ -53,12 +53,10 @@ public partial class GameForm
         && Open(new EventScreen(LT("フレンドからお手伝い報酬<br><0> <1>枚もらいました", $"{LT("メダル")}\t{medals}")));
 
     /// <summary>Whoever has left a shop for an event is soon missed there.</summary>
-    private bool AskReturner()
+    private bool AskReturner() => Player.TakeReturner() is var (clerk, standIn) && AskReturner(clerk, standIn);
+
+    private bool AskReturner(Clerk clerk, HumanClerk standIn)
     {
-        if (Player.TakeReturner() is not var (clerk, standIn))
-        {
-            return false;
-        }
         var talk = SubForm.MakeTalkForm("店長、お店の仕事に<br>もどっていいですか？\tお願い\t休んでいて", clerk.name_, Talk.TYPE_CLERK, clerk.GetModelData(), "");
         return Open(new AskScreen(talk, answer =>
         {
