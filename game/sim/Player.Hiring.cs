@@ -108,7 +108,7 @@ public partial class Player
             if (clerk.standIn_ is { } other && GetEngagement(clerk) == null)
             {
                 clerk.standIn_ = null;
-                if (OwnStores().SelectMany(static shop => shop.clerk_).FirstOrDefault(worker => worker.clerk_ == other) is { } standIn)
+                if (FindWorker(other) is { } standIn)
                 {
                     return (clerk, standIn);
                 }
@@ -116,6 +116,8 @@ public partial class Player
         }
         return null;
     }
+
+    private HumanClerk? FindWorker(Clerk clerk) => OwnStores().SelectMany(static shop => shop.clerk_).FirstOrDefault(worker => worker.clerk_ == clerk);
 
     /// <summary>The running event in which the clerk takes part, so that he can't be sent elsewhere. Null if he is free.</summary>
     public string? GetEngagement(Clerk clerk)
