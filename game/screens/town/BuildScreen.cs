@@ -293,6 +293,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
             thing.See();
             described_ = (thing, thing switch
             {
+                StoreData store when store.GetNum() < 1 => $"{LT(store.explain_)}<br>{LT("「ボーナス」で、ふやせます")}",
                 StoreData store => store.explain_,
                 ChipModel { type_: ChipModel.TYPE_BUILD } building => building.GetEffectExplain(true),
                 ChipModel entrance => entrance.explain_,
