@@ -134,7 +134,10 @@ internal sealed class BowlPageScreen(
             {
                 Show(new TastingScreen(Bowl));
                 Show(new CheckWishScreen(Bowl));
-                OfferToSell(Bowl);
+                if (isForShops && OfferToSell(Bowl) is { } offer)
+                {
+                    Show(offer);
+                }
             }
             Close();
         }
@@ -144,20 +147,17 @@ internal sealed class BowlPageScreen(
         }
     }
 
-    /// <summary>A bowl that was made for no event, while the head shop's menu has a free line, is most likely meant for that.</summary>
-    private void OfferToSell(RamenRecipe bowl)
+    /// <summary>Asks whether a new bowl shall be sold. Null while the head shop's menu has no free line for it.</summary>
+    public static AskScreen? OfferToSell(RamenRecipe bowl)
     {
         var shop = Hub.player_.GetMainShopInfo();
-        if (isForShops && shop.FreeLines > 0)
+        return shop.FreeLines < 1 ? null : new(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, "「<0>」を<br>お品書きに、のせますか？\tはい\tあとで", bowl.name_), answer =>
         {
-            Show(new AskScreen(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, "「<0>」を<br>お品書きに、のせますか？\tはい\tあとで", bowl.name_), answer =>
+            if (answer == 0 && Hub.player_.ramenRecipe_.RemoveElement(bowl))
             {
-                if (answer == 0 && Hub.player_.ramenRecipe_.RemoveElement(bowl))
-                {
-                    shop.AddMenu(bowl);
-                }
-            }));
-        }
+                shop.AddMenu(bowl);
+            }
+        });
     }
 
     /// <summary>Writes out what stands on the page.</summary>

@@ -70,6 +70,10 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
     private void Finish()
     {
         var player = Hub.player_;
+        if (!isFirst && player.ramenRecipe_.LastOrDefault() is { } bowl && BowlPageScreen.OfferToSell(bowl) is { } offer)
+        {
+            Show(offer);
+        }
         Close();
         if (isFirst && player.ramenRecipe_.Size() > 0)
         {
