@@ -41,6 +41,7 @@ internal static partial class Album
         New.See("notice", () => new NoticeScreen([.. Hub.noticeList_.Take(4).SelectMany(notice => MyFormBase.LT(notice.text_).Split("<br>"))])),
         New.See("manual", () => new ChaptersScreen()).Then("second", Key.Down),
         New.See("manual-page", () => new ChapterScreen(Hub.helpList_[0])),
+        New.See("manual-bowls", () => new ChapterScreen(Hub.helpList_[1])).Then("second", Key.Right),
         New.See("manual-signs", () => new ChapterScreen(Hub.helpList_[6])).Then("second", Key.Right),
     ];
 
