@@ -65,7 +65,7 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
             ChipModel.PRAMA_EFFECT_EXERCISE => ("運動効果", Area.Figure(value)),
             _ => ("人気", Area.Figure(value + CountNeighbours())),
         };
-        int cost = CanBeImproved ? Model.GetLvupCost(param) : 0, upkeep = Model.GetRunningCost(), more = cost > 0 ? ChipModel.GetLvupUpkeep(param) : 0;
+        int cost = CanBeImproved ? Model.GetLvupCost(param) : 0, upkeep = Model.GetRunningCost(), more = cost > 0 && cost <= Tools.GetNum() ? ChipModel.GetLvupUpkeep(param) : 0;
         return new(
             param, name, text, cost, CanBeImproved && Model.IsParamMax(param), more > 0 ? $"{Area.Figure(upkeep)}→{Area.Sum(upkeep + more)}" : Area.Sum(upkeep));
     }
@@ -205,6 +205,6 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
     }
 
     /// <param name="Cost">The tools that the next step takes; 0 if there is none.</param>
-    /// <param name="Upkeep">Of the building, now and after that step.</param>
+    /// <param name="Upkeep">Of the building, and after that step if the player has the tools for it.</param>
     private sealed record Effect(int Param, string Name, string Text, int Cost, bool IsBest, string Upkeep);
 }
