@@ -120,7 +120,17 @@ internal sealed class InvestmentsScreen : Screen
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "投資一覧");
-        page.Top(Area.FIGURE, out page).Text("どの投資を実行しますか", color: Palette.Sumi[1]).Text(running_.Of((Running, Limit)), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        var head = page.Top(Area.FIGURE, out page).Text(running_.Of((Running, Limit)), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        if (IsWide)
+        {
+            head.Text("どの投資を実行しますか", color: Palette.Sumi[1]);
+        }
+        else
+        {
+            // The cloth has no room for the points that some take.
+            head.Left(18, out head).Icon(Icon.Flask);
+            head.Text(Area.Figure(Player.GetResearchPoint()), letters: Letters.Bold);
+        }
         var tabs = page.Top(Area.TAB, out page);
         tabs.Tabs(tabs_, 0, names_);
         DrawDots(tabs);
