@@ -277,6 +277,25 @@ public sealed class HandTests
         return play;
     }
 
+    /// <summary>What lies below a window isn't looked at by the click that closes that.</summary>
+    [Fact]
+    public void WhoeverClosesAMessageOverAThingHasntChosenIt()
+    {
+        using var play = Begin(640);
+        Array.ForEach(Hub.itemList_, static item => item.SetNum(2));
+        var room = new ItemsScreen();
+        play.Open(room);
+        play.Settle();
+        string used = MyFormBase.LT(room.ChosenItem!.name_);
+        var (x, y) = PlaceOf(GameView.VALUE_SELECT + 7);
+        play.TapOn("使う");
+        play.Step(80);
+        play.Tap(x, y);
+        play.Settle();
+        Assert.Same(room, (play.Top as SubForm)?.Screen);
+        Assert.True(play.Sees(used));
+    }
+
     /// <summary>Upright, the builder's button lies where "Back" lay.</summary>
     [Fact]
     public void UprightOnePressTooManyOnBackOpensNothing()

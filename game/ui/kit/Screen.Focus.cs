@@ -127,6 +127,15 @@ public abstract partial class Screen
         choice.DrawnAt = drawn_;
     }
 
+    /// <summary>Something lay over the screen, and the click that has closed it pointed at nothing here.</summary>
+    private void RestMouse()
+    {
+        foreach (var choice in choices_)
+        {
+            choice.RestsAt = Canvas.GetInstance().GetMouse();
+        }
+    }
+
     /// <summary>The touch value of a choice's first item.</summary>
     internal int ValueOf(Choice choice) => choice == Selected ? GameView.VALUE_SELECT : CHOICES + Number(choice) << 16;
 

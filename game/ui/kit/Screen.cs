@@ -18,6 +18,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     private static readonly Dictionary<int, Screen> all_ = Gather();
 
     private bool isAnnounced_, hadTownMusic_;
+
+    /// <summary>The frame of the last step.</summary>
+    private int stepped_;
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
     private NumberBox? number_;
     private (int Left, int Right) beforeKeys_;
@@ -163,6 +166,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
             Hub.frmGame_.PlayBGM();
         }
         hasMoved_ = false;
+        if (IApplication.TotalFrames - stepped_ > 2)
+        {
+            RestMouse();
+        }
+        stepped_ = IApplication.TotalFrames;
         ReadSelected();
         if (IsUnasked)
         {
