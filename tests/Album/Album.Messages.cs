@@ -21,6 +21,12 @@ internal static partial class Album
         New.See("talk-clerk", () => SubForm.MakeTalkForm("<0>を、みがきました！", "ゆず\tなべ", Talk.TYPE_CLERK, 50103, "")),
         New.See("talk-asks", () => Ask(0)),
         New.See("talk-asks-more", () => Ask(6)),
+        Rich.See("offer", () =>
+        {
+            HeadShop.menu_.RemoveElementAt(0);
+            return BowlPageScreen.OfferToSell(Player.ramenRecipe_.MaxBy(bowl => MyFormBase.LT(bowl.name_).Length)!);
+        }),
+        Rich.See("offer-to-change", () => BowlPageScreen.OfferToSell(Player.ramenRecipe_.Get(0))),
         Chain.See("returner", () =>
         {
             var clerk = Player.waitingRoom_.Get(0);

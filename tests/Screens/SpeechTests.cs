@@ -49,6 +49,7 @@ public sealed class SpeechTests
     {
         using var play = Begin(640);
         long money = Player.GetMoney();
+        play.Step(10);
         play.Tap(Key.Enter);
         play.Step(2);
         Assert.True(Top(play).textLay_.IsEnd());
@@ -182,7 +183,7 @@ public sealed class SpeechTests
         play.Open(new ShopScreen(Player.GetMainShopInfo()));
         play.Settle();
         play.TapOn("戻る");
-        play.Step(30);
+        play.Step(40);
         Assert.IsType<TalkScreen>(Top(play).Screen);
         play.TapOn("はやさ");
         play.Step(2);

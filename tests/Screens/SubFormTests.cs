@@ -42,7 +42,7 @@ public sealed class SubFormTests : IDisposable
     public void ATalkWritesItselfAndIsTurnedPageByPage()
     {
         play.Open(SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, "とても長い一枚目の話です。まだまだ続きます。\t\t二枚目", ""));
-        play.Step(2);
+        play.Step(10);
         play.Tap(Key.Enter);
         var talk = play.TopWindow;
         Assert.True(talk.textLay_.IsEnd());

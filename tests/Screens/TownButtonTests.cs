@@ -61,7 +61,7 @@ public sealed class TownButtonTests() : GameScreenTests(width: 640)
         Press("はやさ");
         play.Step(3);
         Assert.Equal(before, Hub.save_.ints[AppData.SAVEI_GAME_SPEED]);
-        play.Step(20);
+        play.Step(30);
         Press("はやさ");
         play.Step(3);
         Assert.NotEqual(before, Hub.save_.ints[AppData.SAVEI_GAME_SPEED]);

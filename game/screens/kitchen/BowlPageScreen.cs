@@ -134,9 +134,9 @@ internal sealed class BowlPageScreen(
             {
                 Show(new TastingScreen(Bowl));
                 Show(new CheckWishScreen(Bowl));
-                if (isForShops && OfferToSell(Bowl) is { } offer)
+                if (isForShops)
                 {
-                    Show(offer);
+                    Show(OfferToSell(Bowl));
                 }
             }
             Close();
@@ -147,17 +147,23 @@ internal sealed class BowlPageScreen(
         }
     }
 
-    /// <summary>Asks whether a new bowl shall be sold. Null while the head shop's menu has no free line for it.</summary>
-    public static AskScreen? OfferToSell(RamenRecipe bowl)
+    /// <summary>Asks whether a new bowl shall be sold. If the head shop's menu is full, it is opened, so that another one can make way.</summary>
+    public static AskScreen OfferToSell(RamenRecipe bowl)
     {
         var shop = Hub.player_.GetMainShopInfo();
-        return shop.FreeLines < 1 ? null : new(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, "「<0>」を<br>お品書きに、のせますか？\tはい\tあとで", bowl.name_), answer =>
+        bool isFull = shop.FreeLines < 1;
+        string question = isFull ? "お品書きは、いっぱいです。<br>なにか、はずしますか？\tお品書きを見る\tあとで" : "「<0>」を<br>お品書きに、のせますか？\tはい\tあとで";
+        return new(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, question, bowl.name_), answer =>
         {
-            if (answer == 0 && Hub.player_.ramenRecipe_.RemoveElement(bowl))
+            if (answer == 0 && isFull)
+            {
+                AppData.Push(new DishesScreen(shop));
+            }
+            else if (answer == 0 && Hub.player_.ramenRecipe_.RemoveElement(bowl))
             {
                 shop.AddMenu(bowl);
             }
-        });
+        }, first: isFull ? 1 : 0);
     }
 
     /// <summary>Writes out what stands on the page.</summary>

@@ -70,9 +70,9 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
     private void Finish()
     {
         var player = Hub.player_;
-        if (!isFirst && player.ramenRecipe_.LastOrDefault() is { } bowl && BowlPageScreen.OfferToSell(bowl) is { } offer)
+        if (!isFirst && player.ramenRecipe_.LastOrDefault() is { } bowl)
         {
-            Show(offer);
+            Show(BowlPageScreen.OfferToSell(bowl));
         }
         Close();
         if (isFirst && player.ramenRecipe_.Size() > 0)
@@ -82,7 +82,7 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
         }
         else
         {
-            // The next one waits in stock, and the menu's button has its mark until it is pressed again.
+            // The next one may wait in stock, and the menu's button has its mark until it is pressed again.
             Hub.save_.ints[AppData.SAVEI_COCO_TOUCH_00] = 0;
         }
         Hub.StartEvent(isFirst ? FixEvent.EV_TUTORIAL_END : FixEvent.EV_HOMEMADE_RAMEN);

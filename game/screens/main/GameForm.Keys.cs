@@ -7,7 +7,7 @@ public partial class GameForm
     private const int WALKER_REACH = 10, WALKER_HEIGHT = 30;
 
     /// <summary>The frames after a page in which a click can still be meant for it.</summary>
-    private const int AFTER_PAGE = 15;
+    private const int AFTER_PAGE = 30;
 
     /// <summary>Where the finger points, and where it pointed last, with the frames that this is kept.</summary>
     public int[]? drugPos_, drugEndPos_;

@@ -6,6 +6,9 @@ internal sealed class TalkScreen : Screen
     /// <summary>Lines of a page. Pages are as wide in any view, so that they break alike.</summary>
     private const int WIDTH = 206, LINES = 4, LINE = 14, SPEED = 3000;
 
+    /// <summary>So many updates a press is still meant for the town over which he has just appeared.</summary>
+    private const int ARRIVES = 8;
+
     private Speaker speaker_ = null!;
     private int page_;
 
@@ -45,7 +48,7 @@ internal sealed class TalkScreen : Screen
     protected override void Update()
     {
         Form.textLay_.Frame();
-        if (!Enter)
+        if (!Enter || Form.update_ < ARRIVES && Below == null)
         {
             return;
         }
