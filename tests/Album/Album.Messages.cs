@@ -23,7 +23,10 @@ internal static partial class Album
         New.See("talk-asks-more", () => Ask(6)),
         Rich.See("offer", () =>
         {
-            HeadShop.menu_.RemoveElementAt(0);
+            while (HeadShop.FreeLines < 1)
+            {
+                HeadShop.menu_.RemoveElementAt(0);
+            }
             return BowlPageScreen.OfferToSell(Player.ramenRecipe_.MaxBy(bowl => MyFormBase.LT(bowl.name_).Length)!);
         }),
         Rich.See("offer-to-change", () => BowlPageScreen.OfferToSell(Player.ramenRecipe_.Get(0))),
