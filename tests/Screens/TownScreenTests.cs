@@ -225,6 +225,37 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.Equal(burns, (below >> 16 & 255) > (beside >> 16 & 255) + 50);
     }
 
+    /// <summary>Whoever has pressed a guest by mistake would else look for his shop in strange streets.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverHasGoneAlongWithAGuestComesBack(bool choosesStreet)
+    {
+        play.Step(60);
+        var town = Hub.frmGame_;
+        int[] home = [.. Player.GetCursor()];
+        var clerk = Player.GetMainShopInfo().clerk_.Get(0);
+        town.focus_ = clerk;
+        play.Tap(Noren.Host.Key.Enter);
+        (clerk.x_, clerk.y_) = (clerk.x_ + 300, clerk.y_ + 300);
+        play.Step(20);
+        Assert.True(Distance() > 100, $"{Distance()}");
+        if (choosesStreet)
+        {
+            town.ChangeState(GameForm.STATE_MAP_SELECT);
+            play.Step(10);
+            play.Tap(Noren.Host.Key.Enter);
+        }
+        else
+        {
+            play.Tap(20, 120);
+        }
+        play.Step(60);
+        Assert.InRange(Distance(), 0, 40);
+
+        int Distance() => Math.Abs(Player.GetCursor()[0] - home[0]) + Math.Abs(Player.GetCursor()[1] - home[1]);
+    }
+
     /// <summary>The morning's light changes all the time, and the land is drawn anew in it. Only the clock and who comes by need memory, now and then.</summary>
     [Fact]
     public void TheLightChangesWithoutNewMemory()

@@ -59,7 +59,7 @@ internal sealed partial class ReportScreen(int month = 0)
         Focus = rows_;
         if (IsMonthEnd)
         {
-            buildings_ = Hub.player_.SumBuildingUpkeep() is > 0 and var share ? LT("維持費のうち<0>Gは、店の外にある物の分です", MyFormBase.Comma(share)) : "";
+            buildings_ = Hub.player_.SumBuildingUpkeep() is > 0 and var share ? LT("維持費のうち<0>Gは、置いた物や建てた物の分です", MyFormBase.Comma(share)) : "";
             Form.ForceDraw();
             BeginCount();
         }

@@ -19,6 +19,9 @@ public partial class GameForm
     /// <summary>Where the cursor was when that began, and is again when the walker has gone.</summary>
     private (int X, int Y) pursuedFrom_;
 
+    /// <summary>The player has gone along with somebody, and neither come back nor found his own way since.</summary>
+    private bool isAway_;
+
     /// <summary>Frames in which the cursor glides to a place by itself.</summary>
     private const int GLIDE_FRAMES = 20;
 
@@ -243,6 +246,16 @@ public partial class GameForm
         }
         SetCameraPosition(camX_ - x * 100 / scale_, camY_ - y * 100 / scale_);
         return true;
+    }
+
+    /// <summary>Nobody is pointed at any more. Whoever has gone along with somebody comes back to where he was.</summary>
+    private void LetGo()
+    {
+        if (isAway_)
+        {
+            GlideTo(pursuedFrom_.X, pursuedFrom_.Y);
+        }
+        (focus_, isPursuit_, isAway_) = (null, false, false);
     }
 
     /// <summary>Keeps the walker in the middle whom the player follows.</summary>

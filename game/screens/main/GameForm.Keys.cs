@@ -74,17 +74,13 @@ public partial class GameForm
         }
         if (MoveCursor())
         {
-            (focus_, isPursuit_) = (null, false);
+            (focus_, isPursuit_, isAway_) = (null, false, false);
         }
         if (drugPos_ == null && drugEndPos_ == null)
         {
             if (focus_ != null && !IsThere(focus_))
             {
-                focus_ = null;
-                if (isPursuit_)
-                {
-                    GlideTo(pursuedFrom_.X, pursuedFrom_.Y);
-                }
+                LetGo();
             }
             if (cursorHideWait_ > 0)
             {
@@ -118,7 +114,8 @@ public partial class GameForm
             if (!isPursuit_)
             {
                 int[] cursor = Player.GetCursor();
-                (isPursuit_, pursuedFrom_) = (true, (cursor[0], cursor[1]));
+                pursuedFrom_ = isAway_ ? pursuedFrom_ : (cursor[0], cursor[1]);
+                isPursuit_ = isAway_ = true;
             }
             else if (focus_ is HumanCustomer { reviewer_: 1 } guest)
             {

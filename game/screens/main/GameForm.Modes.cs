@@ -105,7 +105,8 @@ public partial class GameForm
         var taken = Taken;
         mode_?.End();
         (drugPos_, drugEndPos_) = mode.State == state_ ? (drugPos_, drugEndPos_) : (null, null);
-        (mode_, dialog_, focus_, isPursuit_) = (mode, null, null, false);
+        LetGo();
+        (mode_, dialog_) = (mode, null);
         mode.Begin();
         if (Taken != taken)
         {

@@ -61,6 +61,10 @@ public partial class GameForm
             case VALUE_MAP_STRIP:
                 ChangeState(STATE_MAP_SELECT);
                 break;
+            case VALUE_MAP_BOX when FindNearestShop() is { } home:
+                // He is there already, but may have lost his way.
+                ComeTo(home);
+                break;
             case VALUE_MAP_BOX or VALUE_SHOP_ICON or VALUE_STAFF:
                 break;
             case var kind when IsForCatalogue(kind):
@@ -91,7 +95,7 @@ public partial class GameForm
                 break;
             case TouchEvent.TYPE_GRID_DRAG when glide_.IsDrag:
                 drugPos_ = drugEndPos_ = null;
-                isPursuit_ = false;
+                isPursuit_ = isAway_ = false;
                 if (!DragOutline(place))
                 {
                     SetCameraPosition(camX_ - dx * 100 / scale_, camY_ - dy * 100 / scale_);
@@ -147,6 +151,11 @@ public partial class GameForm
         if (IsBuildState())
         {
             TapOutline(place);
+        }
+        else if (isAway_ && focus_ == null)
+        {
+            // A tap beside whoever he goes along with leads back.
+            LetGo();
         }
         else if (state_ == STATE_MAIN && !CurrentMap.Snowman.Touch(place[0], place[1]))
         {
