@@ -161,6 +161,25 @@ public sealed class HandTests
         Assert.Equal(["buys 0"], market.Log);
     }
 
+    /// <summary>He has seen that nothing happened, and means it.</summary>
+    [Fact]
+    public void WhoeverPressesOnceMoreMeansIt()
+    {
+        using var play = new PlayedGame(width: 640);
+        Visit(play);
+        play.TapOn("Buy");
+        play.Step(2);
+        var market = new Market { IsUnasked = true };
+        play.Open(market);
+        play.Step(20);
+        foreach (int bought in (int[])[0, 1])
+        {
+            play.TapOn("Buy");
+            play.Step(30);
+            Assert.Equal(bought, market.Log.Count);
+        }
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 2)]

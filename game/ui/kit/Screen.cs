@@ -19,8 +19,14 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     private bool isAnnounced_, hadTownMusic_;
 
-    /// <summary>The frame of the last step.</summary>
-    private int stepped_;
+    /// <summary>
+    /// For so many updates a first press may be meant for what was read before the screen came. Whoever sees that it did nothing, and presses once more, takes
+    /// longer than the second number.
+    /// </summary>
+    private const int READS_ON = 60, HASTE = 25;
+
+    /// <summary>The frame of the last step, and the update of the last press that was too hasty.</summary>
+    private int stepped_, stray_;
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
     private NumberBox? number_;
     private (int Left, int Right) beforeKeys_;
@@ -240,8 +246,17 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
             || MeansIt(tapped, e.component.value & 0xFFFF);
     }
 
-    private bool IsUnderRestingMouse(TouchEvent e) =>
-        !IsSpeech && Canvas.GetInstance() is var canvas && canvas.IsPointing() && ChoiceOf(e.component.value)?.RestsAt == canvas.GetMouse();
+    /// <summary>The press still belongs to what was told before.</summary>
+    private bool IsUnderRestingMouse(TouchEvent e)
+    {
+        if (IsSpeech || Canvas.GetInstance() is var canvas && !(canvas.IsPointing() && ChoiceOf(e.component.value)?.RestsAt == canvas.GetMouse()))
+        {
+            return false;
+        }
+        bool isHasty = Form.update_ - stray_ < (stray_ == 0 ? READS_ON : HASTE);
+        stray_ = e.type == TouchEvent.TYPE_DOWN ? Form.update_ : stray_;
+        return isHasty;
+    }
 
     /// <summary>Finds the screens of all types.</summary>
     private static Dictionary<int, Screen> Gather()
