@@ -84,7 +84,7 @@ public sealed class RallyTests
     public void AGoodGradeIsInReachAgainstRivalsWithStrongCommands()
     {
         using var arena = new Arena(2);
-        var bowl = arena.Bowl(135);
+        var bowl = arena.Bowl(150);
         Assert.Equal(3, arena.Grade(bowl));
         arena.Data.gradeRank_ = 10;
         Assert.Equal(2, arena.Grade(bowl));

@@ -163,7 +163,7 @@ internal sealed class BowlPageScreen(
             {
                 shop.AddMenu(bowl);
             }
-        }, first: isFull ? 1 : 0);
+        }, first: isFull ? 1 : 0, back: 1);
     }
 
     /// <summary>Writes out what stands on the page.</summary>

@@ -64,7 +64,7 @@ public partial class GameForm
             {
                 Player.Exchange(clerk, standIn, -1);
             }
-        }));
+        }, back: 1));
     }
 
     private bool OpenBeatenRival()

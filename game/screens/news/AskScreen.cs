@@ -1,10 +1,11 @@
 namespace form;
 
-/// <summary>Somebody leans over his sign, as in a <see cref="TalkScreen"/>, and wants to know what the player would do. There is no way round an answer.</summary>
+/// <summary>Somebody leans over his sign, as in a <see cref="TalkScreen"/>, and wants to know what the player would do.</summary>
 /// <param name="talk">Who asks. The first page is the question, the others are the answers.</param>
 /// <param name="onAnswer">Gets the number of the answer.</param>
 /// <param name="first">The answer that is chosen from the beginning.</param>
-internal sealed class AskScreen(SubForm talk, Action<int> onAnswer, int first = 0) : Screen(right: AppData.SOFT_NONE)
+/// <param name="back">What the key for going back answers; null where the player has to choose.</param>
+internal sealed class AskScreen(SubForm talk, Action<int> onAnswer, int first = 0, int? back = null) : Screen(right: back == null ? AppData.SOFT_NONE : AppData.SOFT_MODORU)
 {
     private const int LINES = 3, LINE = 14;
 
@@ -44,10 +45,11 @@ internal sealed class AskScreen(SubForm talk, Action<int> onAnswer, int first = 
             // As long as no answer is marked, this arrow means the one at the right.
             answers_.Current = captions_.Length - 1;
         }
-        if (frame_++ >= REST && Enter)
+        if (frame_++ >= REST && (Enter || Back && back != null))
         {
+            int answer = Back && back is { } later ? later : answers_.Current;
             Close();
-            onAnswer(answers_.Current);
+            onAnswer(answer);
         }
     }
 
