@@ -307,7 +307,8 @@ internal sealed partial class StaffScreen
     /// <summary>A dashed card that waits for somebody.</summary>
     private void DrawFreePlace(Area column, int storey)
     {
-        var place = column.Inset(0, 3, 0, 3);
+        // Upright, something may stand on the wall above it.
+        var place = column.Inset(0, IsWide || storey != WORKING ? 3 : BEAM + 4, 0, 3);
         place.Plate(Palette.Cedar[2], column.IsChosen || column.IsHovered ? Palette.Amber[4] : Palette.Hinoki[4]);
         for (int x = 6; x < place.Width - 4; x += 8)
         {
