@@ -21,6 +21,9 @@ internal sealed class AskScreen(SubForm talk, Action<int> onAnswer, int first = 
 
     internal override bool OnlyTells => false;
 
+    /// <summary>Whoever closes the window has answered nothing.</summary>
+    internal override bool MayLeave => false;
+
     internal override bool IsSpeech => true;
 
     internal override Speaker Speaker => speaker_;
