@@ -55,6 +55,7 @@ public partial class Player
     public HumanClerk PutToWork(Clerk clerk, StoreInfo shop, Job job)
     {
         waitingRoom_.Remove(clerk);
+        clerk.standIn_ = null;
         var worker = shop.AddClerk(clerk, true);
         worker.Job = job;
         return worker;

@@ -140,16 +140,23 @@ public sealed class HandTests
         Assert.Equal(2, market.Log.Count);
     }
 
-    /// <summary>He still clicks through what was told before, and doesn't look.</summary>
-    [Fact]
-    public void AMouseThatRestsPressesNothingOnAPageThatCameByItself()
+    /// <summary>Opens a page by itself, while the mouse still rests where its button comes to lie.</summary>
+    private static Market ComeByItself(PlayedGame play)
     {
-        using var play = new PlayedGame(width: 640);
         Visit(play);
         play.TapOn("Buy");
         play.Step(2);
         var market = new Market { IsUnasked = true };
         play.Open(market);
+        return market;
+    }
+
+    /// <summary>He still clicks through what was told before, and doesn't look.</summary>
+    [Fact]
+    public void AMouseThatRestsPressesNothingOnAPageThatCameByItself()
+    {
+        using var play = new PlayedGame(width: 640);
+        var market = ComeByItself(play);
         play.Step(40);
         play.TapOn("Buy");
         play.Step(2);
@@ -166,11 +173,7 @@ public sealed class HandTests
     public void WhoeverPressesOnceMoreMeansIt()
     {
         using var play = new PlayedGame(width: 640);
-        Visit(play);
-        play.TapOn("Buy");
-        play.Step(2);
-        var market = new Market { IsUnasked = true };
-        play.Open(market);
+        var market = ComeByItself(play);
         play.Step(20);
         foreach (int bought in (int[])[0, 1])
         {

@@ -12,15 +12,14 @@ internal static class BowlRow
 
     /// <summary>The answer is the place below the name, 32 high.</summary>
     /// <param name="bowls">What it is served in; null for the bowls of its own shop.</param>
-    /// <param name="gap">What stays free before the price.</param>
-    public static Area Draw(Area row, RamenRecipe bowl, Bowl[]? bowls, string price, bool isRed = false, int gap = 3)
+    public static Area Draw(Area row, RamenRecipe bowl, Bowl[]? bowls, string price)
     {
         DrawPicture(row.Left(PICTURE, out row), bowl, bowls);
         row = row.Inset(4, 1, 0, 0);
         var name = row.Top(LINE, out row);
         if (price != "")
         {
-            name.Right(Letters.Figures.StringWidth(price) + gap, out name).Text(price, Graphics.ANCHOR_RIGHT, isRed ? Palette.Shu[1] : null, Letters.Figures);
+            name.Right(Letters.Figures.StringWidth(price) + 3, out name).Text(price, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         }
         name.Name(Fit(bowl.name_, name.Width));
         return row;

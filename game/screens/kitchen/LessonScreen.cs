@@ -39,6 +39,11 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
         int step = Form.processStep_;
         if (step == END)
         {
+            // Whoever has thrown his noodles away has no new bowl.
+            if (!isFirst)
+            {
+                Show(BowlPageScreen.OfferToSell(Hub.player_.ramenRecipe_.LastElement()));
+            }
             Finish();
             return;
         }
@@ -70,10 +75,6 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
     private void Finish()
     {
         var player = Hub.player_;
-        if (!isFirst && player.ramenRecipe_.LastOrDefault() is { } bowl)
-        {
-            Show(BowlPageScreen.OfferToSell(bowl));
-        }
         Close();
         if (isFirst && player.ramenRecipe_.Size() > 0)
         {

@@ -17,8 +17,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     private static readonly Dictionary<int, Screen> all_ = Gather();
 
-    private bool isAnnounced_, hadTownMusic_;
-
     /// <summary>
     /// For so many updates a first press may be meant for what was read before the screen came. Whoever sees that it did nothing, and presses once more, takes
     /// longer than the second number.
@@ -27,6 +25,8 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     /// <summary>The frame of the last step, and the update of the last press that was too hasty.</summary>
     private int stepped_, stray_;
+
+    private bool isAnnounced_, hadTownMusic_;
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
     private NumberBox? number_;
     private (int Left, int Right) beforeKeys_;
@@ -249,7 +249,8 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>The press still belongs to what was told before.</summary>
     private bool IsUnderRestingMouse(TouchEvent e)
     {
-        if (IsSpeech || Canvas.GetInstance() is var canvas && !(canvas.IsPointing() && ChoiceOf(e.component.value)?.RestsAt == canvas.GetMouse()))
+        var canvas = Canvas.GetInstance();
+        if (IsSpeech || !canvas.IsPointing() || ChoiceOf(e.component.value)?.RestsAt != canvas.GetMouse())
         {
             return false;
         }
