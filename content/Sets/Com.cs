@@ -51,7 +51,7 @@ internal static class Com
         { RESCOM_SEB_NUM_BLUE, () => NumberSets.Full(Teal) },
         { RESCOM_SEB_NUM_MINI, () => NumberSets.Mini(Amber, "?/L") },
         { RESCOM_SEB_RESEARCH_POINT_ICON, () => new([[Signs.Ground(16, Teal), new Stamp(Icons.Draw(ThingIcons.Flask, 14), -1, -1)], [Icons.Draw(ThingIcons.Medal)]]) },
-        { RESCOM_SEB_NUM_MINI_GREEN, () => NumberSets.Mini(Leaf, "-+ x") },
+        { RESCOM_SEB_NUM_MINI_GREEN, () => NumberSets.Mini(Leaf, "-+ 皿") },
         { RESCOM_SEB_NUM_MINI_RED, () => NumberSets.Mini(Shu, "-+") },
         { RESCOM_SEB_NUM_CLOCK, () => NumberSets.Mini(Amber, ":") },
         { RESCOM_SEB_CHANGE_CURSOR, () => Animation.Still(Signs.FourArrows().InTheMiddle()) },

@@ -45,10 +45,31 @@ public static class NumberSets
             {
                 ' ' => [],
                 '年' => Whole(Badges.Word("年", ramp)),
+                '皿' => Whole(UsedBowls()),
                 _ => Whole(Digits.Draw(signs[i..(i + 1)], ramp, Digits.Small)),
             };
         }
         return new Animation(frames);
+    }
+
+    /// <summary>Two empty bowls, one in the other.</summary>
+    private static Picture UsedBowls()
+    {
+        string[] bowls =
+        [
+            ".#####.",
+            ".ooooo.",
+            "#######",
+            "ooooooo",
+            ".#####.",
+            "..###..",
+        ];
+        var canvas = new Canvas(bowls[0].Length + 2, bowls.Length + 2);
+        var letters = new Letters().With("#", Cream, 4).With("o", Indigo, 3);
+        canvas.Grid(bowls, 1, 1, letters);
+        canvas.Fill(canvas.Painted.Thickened(), Sumi[0]);
+        canvas.Grid(bowls, 1, 1, letters);
+        return canvas.ToPicture();
     }
 
     private static List<Cel[]> DigitFrames(Func<string, Picture> draw, int count)

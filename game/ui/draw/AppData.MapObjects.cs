@@ -46,7 +46,7 @@ public partial class AppData
     private void DrawDishes(Graphics g, ShopChip.Equip equip, int x, int y)
     {
         x += equip.dir_ == Lib.DIR_DOWN ? 54 - 5 * Lib.GetNumWidth(equip.emptyBowl_) : 10;
-        resCom_.DrawSeb(g, x - 5, y, RESCOM_SEB_NUM_MINI_GREEN, DishFrame);
+        resCom_.DrawSeb(g, x - 8, y - 1, RESCOM_SEB_NUM_MINI_GREEN, DishFrame);
         DrawNumImage(g, RESCOM_SEB_NUM_MINI_GREEN, equip.emptyBowl_, x + 1, y);
     }
 
