@@ -21,7 +21,7 @@ internal static partial class Album
         Rich.See("soup-recipes", () => new SoupsScreen(true)).Then("recipe", Key.Enter),
         Rich.See("soup-charge", () => new SoupRefillScreen()),
         Rich.See("noodle-boost", () => new NoodleBoostScreen(new NoodlesRecipe.WorkNoodles())).Then("last", Key.Up),
-        Rich.See("laboratory", () => new LaboratoryScreen()).Then("bowl", Key.Enter),
+        Rich.See("laboratory", () => new LaboratoryScreen()).Then("bowl", Key.Enter).Then("question", Key.Right, Key.Enter),
         Rich.See("analysis", () => new AnalysisScreen(HeadShop.menu_, 0, 1)).Then("found", 60),
         Rich.See("old-recipes", () =>
         {

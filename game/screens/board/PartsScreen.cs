@@ -4,7 +4,7 @@ namespace form;
 /// <param name="picture">The truck, on which the part that is shown is seen.</param>
 internal sealed class PartsScreen(int kind = 0, TruckPicture? picture = null) : Screen(SubForm.TYPE_SUGOROKU_EQUIP_LIST)
 {
-    private const int DETAILS = 84, PRICE = 44, PART = 24;
+    private const int DETAILS = 92, PRICE = 44, PART = 24, PURSE = 16;
 
     /// <summary>Upright the truck stands above the list.</summary>
     private const int SMALL_PART = 20, SMALL_DETAILS = 70;
@@ -69,6 +69,11 @@ internal sealed class PartsScreen(int kind = 0, TruckPicture? picture = null) : 
             var part = rows_[parts_.Shown];
             part.new_ = Lib.NO;
             TruckScreen.DrawFigures(details.Top(48, out details), part.stock_, part.gusTank_, part.consume_, part.diceAdd_);
+            if (IsWide)
+            {
+                // The garage covers the bar with the purse.
+                details.Bottom(PURSE, out details).Inset(4, 0, 4, 0).Text("所持金", color: Palette.Sumi[2]).Text(Area.Sum(Hub.player_.GetMoney()), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+            }
             details.CentredLines(part.explain_);
         }
     }

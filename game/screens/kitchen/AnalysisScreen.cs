@@ -10,6 +10,9 @@ internal sealed class AnalysisScreen : Screen
 
     private const int STEP_FRAMES = 20, RESULT_REST = 17, ITEMS_MAX = 7, POINTS_MAX = 999, BOWLS = 10;
 
+    /// <summary>In percent of what is expected.</summary>
+    private const int LEAST = 80, MOST = 120;
+
     /// <summary>The laboratory, and where in it the bowl stands.</summary>
     private const int ROOM_WIDTH = 180, ROOM_HEIGHT = 80, BOWL_X = 71, DOCTOR_X = 154;
 
@@ -66,6 +69,15 @@ internal sealed class AnalysisScreen : Screen
         }
     }
 
+    /// <summary>The least and the most that a bowl gives.</summary>
+    public static (int Least, int Most) GetGain(RamenRecipe bowl, bool points)
+    {
+        int middle = bowl.GetAnalysPoint(points);
+        return (Limit(Lib.GetRatioValue(middle, LEAST, LEAST), points), Limit(Lib.GetRatioValue(middle, MOST, MOST), points));
+    }
+
+    private static int Limit(int amount, bool points) => points ? Math.Min(amount, Math.Min(POINTS_MAX, RoomForPoints)) : amount;
+
     private void Decide()
     {
         if (yield_ == ITEMS)
@@ -76,8 +88,7 @@ internal sealed class AnalysisScreen : Screen
             return;
         }
         bool points = yield_ == POINTS;
-        amount_ = Lib.GetRatioValue(bowl_.GetAnalysPoint(points), 80, 120);
-        amount_ = points ? Math.Min(amount_, Math.Min(POINTS_MAX, RoomForPoints)) : amount_;
+        amount_ = Limit(Lib.GetRatioValue(bowl_.GetAnalysPoint(points), LEAST, MOST), points);
         total_ = Area.Gain(amount_);
         if (amount_ < 1)
         {

@@ -130,13 +130,25 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
         else if (Chosen.topping_.Any(topping => topping.GetMaterial().stockFlag_ != 0))
         {
             Ask(
-                LT("<0>は<br>なくなります。", Chosen.name_) + "<br>" + LT("お店で<co=a92c40>購入できないトッピング</co>が<br>含まれていますが<br>解析しますか"),
+                LT("<0>は<br>なくなります。", Chosen.name_) + GetGain(yield) + "<br>" + LT("お店で<co=a92c40>購入できないトッピング</co>が<br>含まれていますが<br>解析しますか"),
                 () => Analyse(yield), focus: 1);
         }
         else
         {
-            Ask(LT("<0>は<br>なくなります。<br>解析しますか", Chosen.name_), () => Analyse(yield), focus: 1);
+            Ask(LT("<0>は<br>なくなります。", Chosen.name_) + GetGain(yield) + "<br>" + LT("解析しますか"), () => Analyse(yield), focus: 1);
         }
+    }
+
+    /// <summary>What the bowl is given for, in a line of its own: "Soul points +16–24". The lots are a surprise.</summary>
+    private string GetGain(int yield)
+    {
+        if (yield == AnalysisScreen.ITEMS)
+        {
+            return "";
+        }
+        bool isPoint = yield == AnalysisScreen.POINTS;
+        var (least, most) = AnalysisScreen.GetGain(Chosen, isPoint);
+        return $"<br>{LT(isPoint ? captions_[yield] : "経験値")} {Area.Gain(least)}" + (most > least ? $"–{Area.Figure(most)}" : "");
     }
 
     private void Analyse(int yield) => Show(new AnalysisScreen(Bowls, Bowls.IndexOf(Chosen), yield), _ =>

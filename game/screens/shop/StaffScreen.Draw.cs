@@ -255,6 +255,10 @@ internal sealed partial class StaffScreen
             strength.At(0, 3, 24, 6).Gauge(member.Freshness, member.StrengthRamp);
             strength.Text(member.Strength, Graphics.ANCHOR_RIGHT, member.IsExhausted ? Palette.Shu[1] : Palette.Sumi[1]);
         }
+        else if (storey == RESTING)
+        {
+            card.At(0, -4, card.Width, 5).Gauge(member.Freshness, member.StrengthRamp);
+        }
         ClerkRow.DrawAbilities(lines, member);
         column.Touch();
     }
