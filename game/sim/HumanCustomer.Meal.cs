@@ -144,7 +144,7 @@ public partial class HumanCustomer
         if (meal.Time == 0 && !apdat_.player_.CanCook)
         {
             // The first guest of a new game waits until there is something to order.
-            apdat_.StartEvent(apdat_.player_.HasWonBefore ? FixEvent.EV_FIRST_TALK_ELSEWHERE : FixEvent.EV_FIRST_TALK);
+            apdat_.player_.WelcomeFirstGuest();
             return false;
         }
         if (ticket_ != null)

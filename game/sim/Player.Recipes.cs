@@ -30,6 +30,26 @@ public partial class Player
         return eventRecipe_;
     }
 
+    /// <summary>The first guest of all waits until a bowl is made for him. Whoever has called back an old one, or made one, before he came, sells that.</summary>
+    public void WelcomeFirstGuest()
+    {
+        var shop = GetMainShopInfo();
+        while (shop.FreeLines > 0 && !ramenRecipe_.IsEmpty())
+        {
+            var bowl = ramenRecipe_.ElementAt(0);
+            ramenRecipe_.RemoveElementAt(0);
+            shop.AddMenu(bowl);
+        }
+        if (shop.IsSetMenu())
+        {
+            Hub.StartEvent(FixEvent.EV_FIRST_TALK_KNOWN, shop.menu_.ElementAt(0).name_);
+        }
+        else
+        {
+            Hub.StartEvent(HasWonBefore ? FixEvent.EV_FIRST_TALK_ELSEWHERE : FixEvent.EV_FIRST_TALK);
+        }
+    }
+
     public void SetEventRecipe(int type, RamenRecipe recipe) => eventRecipe_[type] = recipe;
 
     /// <summary>The stamina that it takes to stand beside a stall: the better its bowl, the more.</summary>

@@ -24,6 +24,7 @@ internal static partial class Album
         PreparedGame.Rich.See("noodles", () => Stock(new NoodleScreen())).Then("brine", Key.Enter).Then("thickness", Key.Enter)
             .Then("kneads", Key.Enter, Key.Enter, 16).Then("falls", 110).Then("runs", 50).Then("wins", 120),
         PreparedGame.Rich.See("cook", () => Stock(new BowlScreen())).Then("other", Key.Up, 10).Then("cooking", Key.Enter, Key.Enter, 60).Then("finishes", Key.Escape, 10, Key.Enter, 30),
+        PreparedGame.Rich.See("cook-chilled", () => Stock(new BowlScreen())).Then("dish", "冷やし", 40),
         PreparedGame.Rich.See("cook-for-rally", () => Stock(new BowlScreen(occasion: FindRally()))),
         PreparedGame.Rich.See("noodles-for-rally", () => Stock(new NoodleScreen(leadsOn: true, occasion: FindRally()))),
         PreparedGame.Rich.See("soup-for-rally", () => Stock(new SoupScreen(leadsOn: true, noodles: Homemade().noodles_, occasion: FindRally()))).Then("named", Key.Enter, 60),

@@ -37,6 +37,8 @@ internal static partial class Album
         Opened.See("old-friends", () =>
         {
             Player.takeClerk_.Add(Hub.clerkCreateList_[4].Create());
+            Player.takeClerk_.Add(Hub.clerkCreateList_[0].Create());
+            Player.takeClerk_.LastElement().param_[Clerk.PARAM_COOK] = 184;
             Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 99);
             return new StaffScreen(visitors: Player.takeClerk_);
         }).Then("page", Key.Enter).Then("too-dear", Key.Enter),

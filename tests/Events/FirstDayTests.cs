@@ -28,17 +28,30 @@ public sealed class FirstDayTests : IDisposable
         {
             world.Player.EventFlagOn(Player.FLAG_USE_TAKE_DATA);
         }
-        // She welcomes the player first, and introduces herself to a new one.
-        for (int i = hasWonBefore ? 1 : 0; i < 2; i++)
+        // She welcomes the player first, and tells what he brought along from an earlier region.
+        var screen = NextScreen();
+        Assert.Equal((SubForm.TYPE_TALK, Talk.TYPE_OPERATOR), (screen.type_, screen.talkType_));
+        while (screen.type_ != SubForm.TYPE_TUTORIAL)
         {
-            var greeting = NextScreen();
-            Assert.Equal((SubForm.TYPE_TALK, Talk.TYPE_OPERATOR), (greeting.type_, greeting.talkType_));
-            Assert.NotEmpty(greeting.textAry_);
+            screen = NextScreen();
         }
-        var lesson = NextScreen();
-        Assert.Equal(SubForm.TYPE_TUTORIAL, lesson.type_);
         Assert.True(world.Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
         Assert.True(world.Hub.CheckEvent(welcome));
+        Assert.Null(NextScreen(steps: 500));
+    }
+
+    [Fact]
+    public void AnOldBowlThatWasCalledBackBeforeTheFirstGuestIsSoldToHim()
+    {
+        world.Player.EventFlagOn(Player.FLAG_USE_TAKE_DATA);
+        var bowl = world.Cook(0, 0);
+        world.Player.ramenRecipe_.Add(bowl);
+        while (!world.Player.CanCook)
+        {
+            Assert.NotEqual(SubForm.TYPE_TUTORIAL, NextScreen().type_);
+        }
+        Assert.Equal([bowl], world.Shop.menu_);
+        Assert.Empty(world.Player.ramenRecipe_);
         Assert.Null(NextScreen(steps: 500));
     }
 
@@ -48,7 +61,7 @@ public sealed class FirstDayTests : IDisposable
     {
         Assert.Equal(6, FixEvent.GetAwaited(Player.FLAG_OPEN_S_N_CREATE)?.Missing);
         world.Player.EventFlagOn(Player.FLAG_USE_TAKE_DATA);
-        Assert.Equal(1, FixEvent.GetAwaited(Player.FLAG_OPEN_S_N_CREATE)?.Missing);
+        Assert.Null(FixEvent.GetAwaited(Player.FLAG_OPEN_S_N_CREATE));
         world.Player.count_[Player.COUNT_GUEST_NUM] = 8;
         var seen = new List<int>();
         while (NextScreen() is { } screen)

@@ -9,6 +9,7 @@ partial class FixEvent
     // Cooking
     [Key("first-order")] public const int EV_FIRST_TALK = 0;
     [Key("first-order-elsewhere")] public const int EV_FIRST_TALK_ELSEWHERE = 3205;
+    [Key("first-order-known")] public const int EV_FIRST_TALK_KNOWN = 3230;
     [Key("noodles-done")] public const int EV_NOODLE_COMP = 1;
     [Key("soup-done")] public const int EV_SOUP_COMP = 2;
     [Key("bowl-done")] public const int EV_RAMEN_COMP = 3;

@@ -64,7 +64,7 @@ internal sealed class InvestmentsScreen : Screen
     {
         InvestBuild.TYPE_CUSTOMER => 0,
         InvestBuild.TYPE_NOODLES or InvestBuild.TYPE_SOUP or InvestBuild.TYPE_TOPPING => 1,
-        _ => 2,
+        _ => plan.GetScript() is [InvestBuild.SCR_NOODLES or InvestBuild.SCR_SOUP or InvestBuild.SCR_TOPPING, ..] ? 1 : 2,
     };
 
     private void List()

@@ -78,8 +78,9 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
         Close();
         if (isFirst && player.ramenRecipe_.Size() > 0)
         {
-            player.mainShopMap_.stores_.ElementAt(0).AddMenu(player.ramenRecipe_.ElementAt(0));
-            player.ramenRecipe_.RemoveElementAt(0);
+            var bowl = player.ramenRecipe_.LastElement();
+            player.ramenRecipe_.RemoveElement(bowl);
+            player.GetMainShopInfo().AddMenu(bowl);
         }
         else
         {

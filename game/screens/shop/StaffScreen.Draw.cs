@@ -259,6 +259,12 @@ internal sealed partial class StaffScreen
         {
             card.At(0, -4, card.Width, 5).Gauge(member.Freshness, member.StrengthRamp);
         }
+        else if (member.Price is { Medals: 0, Money: > 0 and var money })
+        {
+            var price = card.At(0, -10, card.Width, 11);
+            price.Plate(Palette.Cedar[0], Palette.Hinoki[4]);
+            price.Centred(Area.Sum(money), money > Boss.GetMoney() ? Palette.Shu[1] : null, Letters.Small);
+        }
         ClerkRow.DrawAbilities(lines, member);
         column.Touch();
     }
