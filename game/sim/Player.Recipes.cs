@@ -30,8 +30,17 @@ public partial class Player
         return eventRecipe_;
     }
 
-    /// <summary>The first guest of all waits until a bowl is made for him. Whoever has called back an old one, or made one, before he came, sells that.</summary>
+    /// <summary>The first guest of all waits until there is a bowl for him.</summary>
     public void WelcomeFirstGuest()
+    {
+        if (!SellsOldBowls())
+        {
+            Hub.StartEvent(HasWonBefore ? FixEvent.EV_FIRST_TALK_ELSEWHERE : FixEvent.EV_FIRST_TALK);
+        }
+    }
+
+    /// <summary>Whoever has called bowls back from an earlier region before he has cooked here sells those first. False if there are none.</summary>
+    public bool SellsOldBowls()
     {
         var shop = GetMainShopInfo();
         while (shop.FreeLines > 0 && !ramenRecipe_.IsEmpty())
@@ -40,14 +49,12 @@ public partial class Player
             ramenRecipe_.RemoveElementAt(0);
             shop.AddMenu(bowl);
         }
-        if (shop.IsSetMenu())
+        if (!shop.IsSetMenu())
         {
-            Hub.StartEvent(FixEvent.EV_FIRST_TALK_KNOWN, shop.menu_.ElementAt(0).name_);
+            return false;
         }
-        else
-        {
-            Hub.StartEvent(HasWonBefore ? FixEvent.EV_FIRST_TALK_ELSEWHERE : FixEvent.EV_FIRST_TALK);
-        }
+        Hub.StartFirst(FixEvent.EV_FIRST_TALK_KNOWN, shop.menu_.ElementAt(0).name_);
+        return true;
     }
 
     public void SetEventRecipe(int type, RamenRecipe recipe) => eventRecipe_[type] = recipe;

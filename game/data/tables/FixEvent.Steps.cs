@@ -325,7 +325,7 @@ public partial class FixEvent
     private static Screen? Tell(int type, int a, string arg) => type switch
     {
         EVENT_TYPE_REVIEW_OPEN or EVENT_TYPE_RALLY_OPEN or EVENT_TYPE_OPEN_HOMEMADE or EVENT_TYPE_OPEN_GACHA when apdat_.player_.HasWonBefore => null,
-        EVENT_TYPE_TUTORIAL when apdat_.player_.GetMainShopInfo().IsSetMenu() => null,
+        EVENT_TYPE_TUTORIAL when apdat_.player_.SellsOldBowls() => null,
         EVENT_TYPE_NEWS => ArticleScreen.Of(apdat_.newsList_[a], arg),
         EVENT_TYPE_EV_MSG => EventScreen.Of(apdat_.evMessageList_[a], arg),
         EVENT_TYPE_TUTORIAL => new LessonScreen(),
