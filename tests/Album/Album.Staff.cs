@@ -11,6 +11,11 @@ internal static partial class Album
 {
     private static Page[] Staff =>
     [
+        Rich.See("clerks-dear", () =>
+        {
+            HeadShop.clerk_.Get(0).clerk_.salary_ = 10_400;
+            return new StaffScreen(HeadShop, fromTown: true);
+        }),
         Rich.See("clerks", () => new StaffScreen(HeadShop, fromTown: true)).Then("page", Key.Enter),
         Rich.See("clerks-full", () => new StaffScreen(Crowd())).Then("last", [.. Enumerable.Repeat<Deed>(Key.Right, 10)]),
         Rich.See("clerks-without-waiter", () =>

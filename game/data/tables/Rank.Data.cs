@@ -49,6 +49,9 @@ public partial class Rank
         /// <summary>In points, or for what costs money in money.</summary>
         public int GetPointCost() => parent_.IsExtension() || parent_.type_ == TYPE_STORE_ADD ? GetMoneyCost() : parent_.level_[line_][1];
 
+        /// <summary>The same can be had several times.</summary>
+        public bool IsRepeated => GetMoneyCost() == 0 && parent_.level_[line_][2] > 1;
+
         public int GetRestNum() => GetMoneyCost() > 0 ? 1 : parent_.level_[line_][2] - getNum_;
 
         internal void Transfer(SaveStream save)

@@ -371,14 +371,16 @@ internal sealed partial class StaffScreen
         box.At(3, 2, 14, box.Height - 4).Icon(icon);
         bool isWorded = box.Width >= WORDED_BOX;
         var words = box.Inset(19, 0, isWorded ? 6 : 3, 0);
+        int room = words.Width;
         if (isWorded)
         {
             words.Text(name, color: Palette.Sumi[1]);
+            room -= Letters.Words.StringWidth(LT(name)) + 3;
         }
         else
         {
             box.Tip(name);
         }
-        words.Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures.StringWidth(value) > words.Width ? Letters.Small : Letters.Figures);
+        words.Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures.StringWidth(value) > room ? Letters.Small : Letters.Figures);
     }
 }

@@ -278,10 +278,9 @@ internal abstract partial class RankBookScreen
         bonus.newDelete_ = 0;
         DrawPoints(row.Right(32, out row), cost, isDear);
         row = row.Inset(0, 0, 4, 0);
-        int rest = bonus.GetRestNum();
-        if (rest > 1)
+        if (bonus.IsRepeated)
         {
-            row.Right(20, out row).Text(Area.Count(rest), Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+            row.Right(20, out row).Text(Area.Count(bonus.GetRestNum()), Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
         }
         row.Inset(4, 0, 0, 0).Text(offer.Name, color: isDear ? Palette.Stone[1] : null, letters: row.IsChosen ? Letters.Bold : null);
     }
