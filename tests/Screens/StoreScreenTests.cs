@@ -66,7 +66,7 @@ public sealed class StoreScreenTests : GameScreenTests
 
     /// <summary>As somebody finds who begins in another region with his best bowls.</summary>
     [Fact]
-    public void WhoeverBuysABowlBackHearsThatNobodyCanPayForIt()
+    public void WhoeverBuysABowlBackHearsThatNobodyCanPayForItAndKnowsItsHalves()
     {
         var bowl = Pantry.Bowl();
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
@@ -83,6 +83,11 @@ public sealed class StoreScreenTests : GameScreenTests
         play.TapOn("購入");
         play.Settle();
         Assert.True(play.Sees("高すぎます"));
+        Player.compati_.Clear();
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Contains(bowl, Player.ramenRecipe_);
+        Assert.NotEqual(-1, Player.CheckCompati(bowl.noodles_, bowl.soup_));
     }
 
     [Fact]

@@ -234,6 +234,8 @@ internal sealed class BowlPageScreen(
         ZanvoService.Count("buyoldrecipe");
         Hub.player_.ramenRecipe_.Add(bowl);
         Hub.player_.takeMenu_.RemoveElement(bowl);
+        // Whoever has cooked it for years knows how its halves go together.
+        Hub.player_.AddCompati(bowl.noodles_, bowl.soup_);
         Hub.AutoSave();
         Close();
     }
