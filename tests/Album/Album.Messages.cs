@@ -30,6 +30,11 @@ internal static partial class Album
             return BowlPageScreen.OfferToSell(Player.ramenRecipe_.MaxBy(bowl => MyFormBase.LT(bowl.name_).Length)!);
         }),
         Rich.See("offer-to-change", () => BowlPageScreen.OfferToSell(Player.ramenRecipe_.Get(0))),
+        Chain.See("offer-in-branch", () =>
+        {
+            HeadShop.menu_.RemoveElementAt(0);
+            return BowlPageScreen.OfferToSell(Player.ramenRecipe_.Get(0));
+        }),
         Chain.See("returner", () =>
         {
             var clerk = Player.waitingRoom_.Get(0);

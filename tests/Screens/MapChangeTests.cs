@@ -134,6 +134,21 @@ public sealed class MapChangeTests : GameScreenTests
         Assert.Distinct(shop.menu_.Select(bowl => bowl.name_));
     }
 
+    [Fact]
+    public void ANewBowlIsOfferedToTheShopThatThePlayerLooksAt()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        play.Open(new TownOpensScreen());
+        WaitForMap();
+        var bowl = Pantry.Bowl();
+        Player.ramenRecipe_.Add(bowl);
+        play.Open(BowlPageScreen.OfferToSell(bowl));
+        play.Settle();
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Contains(bowl, Player.museumShopMap_.stores_.Get(0).menu_);
+    }
+
     /// <summary>Buys an upgrade from the list of the ranks' bonuses, which the menu has opened.</summary>
     private Rank.Data Buy(int type, bool built = true)
     {

@@ -147,13 +147,19 @@ internal sealed class BowlPageScreen(
         }
     }
 
-    /// <summary>Asks whether a new bowl shall be sold. If the head shop's menu is full, it is opened, so that another one can make way.</summary>
+    /// <summary>Asks whether a new bowl shall be sold in the shop that the player looks at. If its menu is full, it is opened, so that another one can make way.</summary>
     public static AskScreen OfferToSell(RamenRecipe bowl)
     {
-        var shop = Hub.player_.GetMainShopInfo();
+        var shop = Hub.frmGame_.LookedAtShop() is { } shown && shown.IsPlayerStore() ? shown : Hub.player_.GetMainShopInfo();
         bool isFull = shop.FreeLines < 1;
-        string question = isFull ? "お品書きは、いっぱいです。<br>なにか、はずしますか？\tお品書きを見る\tあとで" : "「<0>」を<br>お品書きに、のせますか？\tはい\tあとで";
-        return new(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, question, bowl.name_), answer =>
+        string question = (isFull, Hub.player_.OwnStores().Count() > 1) switch
+        {
+            (true, false) => "お品書きは、いっぱいです。<br>なにか、はずしますか？\tお品書きを見る\tあとで",
+            (true, true) => "「<1>」のお品書きは、いっぱいです。<br>なにか、はずしますか？\tお品書きを見る\tあとで",
+            (false, false) => "「<0>」を<br>お品書きに、のせますか？\tはい\tあとで",
+            (false, true) => "「<0>」を<br>「<1>」のお品書きに、のせますか？\tはい\tあとで",
+        };
+        return new(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, question, $"{bowl.name_}\t{shop.SpokenName}"), answer =>
         {
             if (answer == 0 && isFull)
             {

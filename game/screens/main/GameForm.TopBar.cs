@@ -88,7 +88,8 @@ public partial class GameForm
     private StoreInfo? PointedRival => state_ == STATE_MAIN && GetCursorChip()?.store_?.info_ is { } store && store.IsEnemyStore() ? store : null;
 
     /// <summary>The shop of the player or a guest that the cursor is on, or the player's that is nearest to it.</summary>
-    private StoreInfo? LookedAtShop() => GetCursorChip()?.store_?.info_ is { } store && !store.IsEnemyStore() ? store : FindNearestShop();
+    /// <summary>What the player does with a shop he does with this one, as long as it is his own.</summary>
+    public StoreInfo? LookedAtShop() => GetCursorChip()?.store_?.info_ is { } store && !store.IsEnemyStore() ? store : FindNearestShop();
 
     /// <summary>How much the people around the shop still like to come, or how popular the town is.</summary>
     public void DrawRegionState(Graphics g)
