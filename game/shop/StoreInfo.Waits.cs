@@ -80,7 +80,7 @@ public partial class StoreInfo
     }
 
     /// <summary>How many portions its best boiler takes.</summary>
-    private int CountBaskets()
+    public int CountBaskets()
     {
         int most = 0;
         foreach (ShopChip chip in equipChips_)

@@ -91,6 +91,29 @@ public sealed class StoreScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void ANewBowlTakesTheLineThatIsMadeFreeForIt()
+    {
+        while (Shop.FreeLines > 0)
+        {
+            Shop.AddMenu(Pantry.Bowl());
+        }
+        play.EnterShop();
+        var (first, bowl) = (Shop.menu_.Get(0), Pantry.Bowl());
+        Player.ramenRecipe_.Add(bowl);
+        play.Open(BowlPageScreen.OfferToSell(bowl));
+        play.Settle();
+        play.TapOn("お品書きを見る");
+        play.Settle();
+        play.TapOn("外す");
+        play.Settle();
+        Assert.Contains(bowl, Shop.menu_);
+        Assert.DoesNotContain(first, Shop.menu_);
+        play.TapOn("外す");
+        play.Settle();
+        Assert.DoesNotContain(bowl, Shop.menu_);
+    }
+
+    [Fact]
     public void InTownTheRegularsOfAllPlacesEat()
     {
         var branch = new StoreInfo { map_ = Player.museumShopMap_ };

@@ -163,7 +163,7 @@ internal sealed class BowlPageScreen(
         {
             if (answer == 0 && isFull)
             {
-                AppData.Push(new DishesScreen(shop));
+                AppData.Push(new DishesScreen(shop, next: bowl));
             }
             else if (answer == 0 && Hub.player_.ramenRecipe_.RemoveElement(bowl))
             {

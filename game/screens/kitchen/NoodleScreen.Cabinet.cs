@@ -3,7 +3,8 @@ namespace form;
 /// <summary>What goes into the noodles, what the light may bring, and with which soups they go.</summary>
 internal sealed partial class NoodleScreen
 {
-    private const int VALUES = 113, BONUS = 57, LUCK = 43;
+    /// <summary>Upright the figures stand lower, or give way to a full shelf.</summary>
+    private const int VALUES = 113, LOW_VALUES = 82, SLIDER = 64, BONUS = 57, LUCK = 43, MATCHES = 92;
 
     private static readonly (string Name, Icon Icon)[] qualities_ = [("風味", Icon.Flour), ("コシ", Icon.Dumbbell)];
 
@@ -46,13 +47,15 @@ internal sealed partial class NoodleScreen
         if (making_ == null)
         {
             DrawParts(inner.Top(45, out inner));
-            if (inner.Height > 2 * CARD + VALUES)
+            int needed = Part == THICKNESS ? SLIDER : (shelf_.Count + 3) / 4 * CARD + 27;
+            bool hasSheets = inner.Height >= needed + LOW_VALUES;
+            if (hasSheets)
             {
-                var values = inner.Bottom(VALUES, out inner);
+                var values = inner.Bottom(Math.Min(inner.Height - needed, VALUES), out inner);
                 DrawQualities(values.Column(0, 2, 2));
                 DrawSoups(values.Column(1, 2, 2));
             }
-            DrawShelf(inner.Inset(0, 2, 0, 2));
+            DrawShelf(inner.Inset(0, 2, 0, 2), !hasSheets);
             Tools(View(g).At(3, 151, 234, LOWER_BUTTON), buttons_, buttonNames_, IsLesson ? SHOP : -1);
             return;
         }
@@ -111,7 +114,8 @@ internal sealed partial class NoodleScreen
         words.Text(LevelOf(material.lv_), color: Palette.Cedar[1]).Text(TimesOf(material.GetNum()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
     }
 
-    private void DrawShelf(Area place)
+    /// <param name="tellsMatches">There is no room for the sheet with the soups that go with the noodles.</param>
+    private void DrawShelf(Area place, bool tellsMatches = false)
     {
         if (Part != THICKNESS)
         {
@@ -121,6 +125,10 @@ internal sealed partial class NoodleScreen
             {
                 var shown = NoodlesRecipe.WorkNoodles.At(Goods, shelf_.Shown);
                 About(place.Inset(0, rows * CARD, 0, 0), shown?.name_ ?? "かん水なし", shown == null ? "まっすぐな麺になります。" : worth_.Of(shown.id_));
+                if (tellsMatches && Part == BRINE)
+                {
+                    DrawMatches(place.Inset(0, rows * CARD, 2, 0).Right(MATCHES), 2);
+                }
             }
             return;
         }
@@ -131,7 +139,23 @@ internal sealed partial class NoodleScreen
         slider.Middle(60, 18).Inset(0, 1, 0, 1).Plate(Palette.Amber[4], Palette.Amber[4]).Centred(noodles_.GetParamThickStr(), letters: Letters.Bold);
         if (place.Height > 80)
         {
-            place.Inset(6, 60, 6, 4).CentredLines("細いほど、するする早く食べられます。", Palette.Cedar[1]);
+            var words = place.Inset(6, 60, 6, 2);
+            if (tellsMatches)
+            {
+                DrawMatches(words.Bottom(17, out words).Middle(2 * MATCHES, 17), 4);
+            }
+            words.CentredLines("細いほど、するする早く食べられます。", Palette.Cedar[1]);
+        }
+    }
+
+    /// <summary>The soups that go with the noodles, in little.</summary>
+    private void DrawMatches(Area place, int columns)
+    {
+        int count = SoupRecipe.MAIN_PARAM_TYPES.Length;
+        for (int i = 0; i < count; i++)
+        {
+            place.Cell(i, columns, count / columns, 0).Left(17, out var mark).Icon(SoupIcons.Of(i));
+            MatchMark(mark.Left(26), Player.CheckCompati(Kind % 5, noodles_.GetShapeType(), i));
         }
     }
 

@@ -277,7 +277,7 @@ public partial class GameForm
     /// <summary>What works right now, and how long still.</summary>
     private void DrawUsedItems(Graphics g)
     {
-        int x = Desk.IsWide ? 52 : 2, y = 82;
+        int x = Desk.IsWide || sideButtons_.HasWarnings ? 52 : 2, y = 82;
         Span<char> digits = stackalloc char[2];
         foreach (int[] item in Player.useItem_)
         {

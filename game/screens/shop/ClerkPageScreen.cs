@@ -257,7 +257,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
     /// <summary>Whoever comes back knows what he earns, and that a new shop doesn't bring that much yet.</summary>
     private void Warn(Member friend)
     {
-        const string QUESTION = "店長、月給は<0>ですけど、<br>今のお金だと、月末は<br>赤字かもしれません。\tそれでも来て\tもう少し待って";
+        const string QUESTION = "店長、月給は<0>ですけど、<br>今のお金だと、すぐに<br>足りなくなりそうです。\tそれでも来て\tもう少し待って";
         var clerk = friend.Clerk;
         var talk = SubForm.MakeTalkForm(QUESTION, $"{clerk.name_}\t{Area.Sum(clerk.salary_)}", Talk.TYPE_CLERK, clerk.GetModelData(), "");
         bool comes = false;

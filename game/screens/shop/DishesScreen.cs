@@ -3,7 +3,8 @@ namespace form;
 /// <summary>What a shop sells: its bowls, with what the guests think of each, and its side dishes.</summary>
 /// <param name="isForeign">A friend's menu can only be looked at.</param>
 /// <param name="fromTown">Opened from the main screen: whoever leaves without staff is sent to hire some.</param>
-internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool fromTown = false) : Screen(SubForm.TYPE_MENU_EDIT)
+/// <param name="next">A new bowl that takes the first free line.</param>
+internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool fromTown = false, RamenRecipe? next = null) : Screen(SubForm.TYPE_MENU_EDIT)
 {
     private const int BOWLS = 0, SIDES = 1, TAKE_OFF = 0, ADD = 1, TAB = 70, WORDS = 19, FACE_STEP = 25;
 
@@ -226,6 +227,12 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
             Shop.menu_.RemoveElement(bowl);
             bowl.parent_ = null;
             Hub.player_.ramenRecipe_.InsertElementAt(bowl, 0);
+            (var following, next) = (next, null);
+            if (following != null && Hub.player_.ramenRecipe_.RemoveElement(following))
+            {
+                TakeIn(following);
+                return;
+            }
         }
         Read();
     }

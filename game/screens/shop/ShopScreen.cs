@@ -163,7 +163,12 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
         row.Value("待ち時間", share == 0 ? "-" : share_.Of(share));
         if (share > 0)
         {
-            row.Inset(0, 0, SHARE, 1).Text(most switch { Lack.Waiter => "接客", Lack.Cook => "調理", _ => "厨房" }, Graphics.ANCHOR_RIGHT);
+            bool isBoiler = most == Lack.Kitchen && Shop.CountBaskets() < 2;
+            row.Inset(0, 0, SHARE, 1).Text(most switch { Lack.Waiter => "接客", Lack.Cook => "調理", _ => isBoiler ? "ゆで釜" : "厨房" }, Graphics.ANCHOR_RIGHT);
+            if (isBoiler)
+            {
+                row.Tip("かごの多いゆで釜なら、まとめてゆでられます");
+            }
         }
     }
 

@@ -37,6 +37,9 @@ internal sealed class SideButtons
 
     private static int[] Hints => Hub.save_.ints;
 
+    /// <summary>Upright there are only those that tell what a shop needs.</summary>
+    public bool HasWarnings => next_ != null || need_ != null;
+
     /// <summary>Nothing can be pressed.</summary>
     public void Clear() => (Shop, count_, need_, next_) = (null, 0, null, null);
 
