@@ -137,6 +137,7 @@ public sealed class MapChangeTests : GameScreenTests
     [Fact]
     public void ANewBowlIsOfferedToTheShopThatThePlayerLooksAt()
     {
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
         play.Open(new TownOpensScreen());
         WaitForMap();

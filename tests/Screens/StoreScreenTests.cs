@@ -97,7 +97,6 @@ public sealed class StoreScreenTests : GameScreenTests
         {
             Shop.AddMenu(Pantry.Bowl());
         }
-        play.EnterShop();
         var (first, bowl) = (Shop.menu_.Get(0), Pantry.Bowl());
         Player.ramenRecipe_.Add(bowl);
         play.Open(BowlPageScreen.OfferToSell(bowl));

@@ -150,7 +150,7 @@ internal sealed class BowlPageScreen(
     /// <summary>Asks whether a new bowl shall be sold in the shop that the player looks at. If its menu is full, it is opened, so that another one can make way.</summary>
     public static AskScreen OfferToSell(RamenRecipe bowl)
     {
-        var shop = Hub.frmGame_.LookedAtShop() is { } shown && shown.IsPlayerStore() ? shown : Hub.player_.GetMainShopInfo();
+        var shop = Hub.frmGame_.ShownShop is { } shown && shown.IsPlayerStore() ? shown : Hub.player_.GetMainShopInfo();
         bool isFull = shop.FreeLines < 1;
         string question = (isFull, Hub.player_.OwnStores().Count() > 1) switch
         {

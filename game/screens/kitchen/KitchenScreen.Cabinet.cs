@@ -5,7 +5,7 @@ internal abstract partial class KitchenScreen
 {
     protected const int CARD = 50, PAPER_GAP = 3, LOWER_BUTTON = 20, NAME = 14, GAUGE = 6;
 
-    private const int EDGE = 6, SHELF_COLUMNS = 4, KEYS = 31, CARD_HEIGHT = 45, UPRIGHT_SHEET = 96;
+    private const int EDGE = 6, SHELF_COLUMNS = 4, KEYS = 31, CARD_HEIGHT = 45, UPRIGHT_SHEET = 90;
 
     /// <summary>Draws the cabinet with its heading and answers the place for everything in it, 232 wide.</summary>
     protected Area Cabinet(Graphics g, string title, string state, bool isUrgent = false)
@@ -78,7 +78,7 @@ internal abstract partial class KitchenScreen
     /// <summary>An upright view has room for one row, or for more if the figures below keep theirs.</summary>
     protected static Area UprightShelf(Area place, int count, out Area rest)
     {
-        int rows = Math.Clamp((place.Height - NAME - UPRIGHT_SHEET) / CARD, 1, Math.Max((count + SHELF_COLUMNS - 1) / SHELF_COLUMNS, 1));
+        int rows = Math.Clamp((place.Height - NAME - UPRIGHT_SHEET + CARD - CARD_HEIGHT - 1) / CARD, 1, Math.Max((count + SHELF_COLUMNS - 1) / SHELF_COLUMNS, 1));
         return place.Top(rows * CARD - CARD + CARD_HEIGHT + 1, out rest);
     }
 

@@ -303,7 +303,7 @@ internal sealed partial class SoupScreen
             Figure(
                 row.Inset(0, 0, 0, GAUGE), SoupIcons.Of(i), SoupRecipe.PARAM_BASE_NAMES[i], value, change, making_.Soup.GetParamRank(i, false),
                 lovers: EventTaste.CountLovers(Occasion, (Customer.RAMEN_S_TYPE, i)));
-            Growth(row.At(3, Math.Min(17, step - GAUGE), row.Width - 6, GAUGE), 100 * value / full, IsReady ? 100 * (value + Math.Max(change, 0)) / full : 0);
+            Growth(row.At(3, Math.Min(17, step - GAUGE - 1), row.Width - 6, GAUGE), 100 * value / full, IsReady ? 100 * (value + Math.Max(change, 0)) / full : 0);
         }
     }
 

@@ -88,8 +88,10 @@ public partial class GameForm
     private StoreInfo? PointedRival => state_ == STATE_MAIN && GetCursorChip()?.store_?.info_ is { } store && store.IsEnemyStore() ? store : null;
 
     /// <summary>The shop of the player or a guest that the cursor is on, or the player's that is nearest to it.</summary>
-    /// <summary>What the player does with a shop he does with this one, as long as it is his own.</summary>
-    public StoreInfo? LookedAtShop() => GetCursorChip()?.store_?.info_ is { } store && !store.IsEnemyStore() ? store : FindNearestShop();
+    /// <summary>The shop for which the side buttons are: what the player does with a shop he does with this one.</summary>
+    public StoreInfo? ShownShop => sideButtons_.Shop;
+
+    private StoreInfo? LookedAtShop() => GetCursorChip()?.store_?.info_ is { } store && !store.IsEnemyStore() ? store : FindNearestShop();
 
     /// <summary>How much the people around the shop still like to come, or how popular the town is.</summary>
     public void DrawRegionState(Graphics g)

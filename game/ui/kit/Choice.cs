@@ -78,6 +78,9 @@ public class Choice(int columns = 1)
     /// <summary>The current item was pressed: tapped, or by the select key while this choice has the keys.</summary>
     public bool IsPressed => Count > 0 && Owner?.IsPressed(this) == true;
 
+    /// <summary>Not all rows can be seen at once.</summary>
+    internal bool IsLong => max_ > 0;
+
     /// <summary>The mouse is on a list that is longer than its place.</summary>
     internal bool IsWheeled => max_ > 0 && isUnderMouse_;
 
