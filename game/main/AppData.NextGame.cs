@@ -96,6 +96,11 @@ public partial class AppData
         {
             LoadTable(table, blocks[slot], record => record.LoadTakeData);
         }
+        foreach (var part in carPartsList_.Where(static part => part.find_ == Lib.YES).OrderBy(static part => part.cost_))
+        {
+            // The truck keeps its best parts.
+            player_.carData_.setModel(part);
+        }
         BeginRegion(japanRegionList_[regionID]);
         player_.getClearRegionNumTmp_ = -1;
         foreach (var trophy in trophyList_.Where(trophy => trophy.CheckTerm()))

@@ -73,7 +73,7 @@ public partial class StoreInfo
         }, SpokenName);
     }
 
-    private bool HasBetterBoilerInStock()
+    public bool HasBetterBoilerInStock()
     {
         int baskets = CountBaskets();
         return Array.Exists(apdat_.storeEquipList_, model => model.boilNum_ > baskets && model.GetNum() > 0);

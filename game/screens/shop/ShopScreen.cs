@@ -167,7 +167,7 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
             row.Inset(0, 0, SHARE, 1).Text(most switch { Lack.Waiter => "接客", Lack.Cook => "調理", _ => isBoiler ? "ゆで釜" : "厨房" }, Graphics.ANCHOR_RIGHT);
             if (isBoiler)
             {
-                row.Tip("かごの多いゆで釜なら、まとめてゆでられます");
+                row.Tip(Shop.HasBetterBoilerInStock() ? "物置に、かごの多いゆで釜があります" : "かごの多いゆで釜は、そのうちだれかが持ってきます");
             }
         }
     }
