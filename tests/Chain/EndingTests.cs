@@ -50,13 +50,13 @@ public class EndingTests
         Assert.Same(Hub.frmGame_, play.Top);
         int guests = Array.Find(Hub.eventList_[TOWN_OF_HOKKAIDO].termScript_, term => term[0] == FixEvent.TERM_GUEST_NUM)[1];
         Assert.Equal((FixEvent.TERM_GUEST_NUM, guests, guests), FixEvent.GetAwaited(Player.FLAG_MAP_CHANGE));
-        Assert.Contains("いっしょに行きます", play.Questions[^1]);
-        Assert.DoesNotContain("お別れ", play.Questions[^1]);
+        Assert.Contains("いっしょです", play.Questions[^1]);
+        Assert.DoesNotContain("まだ呼んでいない", play.Questions[^1]);
         // Whom he hasn't called back by the next journey he won't see again.
         Hub.player_.EventFlagOn(Player.FLAG_ENDING);
         Hub.SaveGame(false, true);
         SetOut(play);
-        Assert.Contains("お別れ", play.Questions[^1]);
+        Assert.Contains("まだ呼んでいない", play.Questions[^1]);
         // From a region that isn't won nothing comes along, though an earlier game had won it.
         Hub.NewGame("", 0, looks, takeData: true);
         Hub.SaveGame(false, true);

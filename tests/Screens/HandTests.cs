@@ -432,17 +432,18 @@ public sealed class HandTests
 
     /// <summary>As toppings onto a bowl. Who only scrolls the shelf below the pot loses nothing.</summary>
     [Theory]
-    [InlineData(240, 90, true)]
-    [InlineData(240, 160, false)]
-    [InlineData(640, 200, true)]
-    public void AThingIsDraggedFromItsShelfIntoThePot(int width, int down, bool falls)
+    [InlineData(240, 90, 12, true)]
+    [InlineData(240, 90, 2, false)]
+    [InlineData(240, 160, 12, false)]
+    [InlineData(640, 200, 2, true)]
+    public void AThingIsDraggedFromItsShelfIntoThePot(int width, int down, int frames, bool falls)
     {
         using var play = Begin(width);
         play.Open(new SoupScreen());
         play.Settle();
         var bone = Hub.soupMaterialList_[1];
         int owned = bone.GetNum();
-        DragIntoPot(play, 1, down);
+        DragIntoPot(play, 1, down, frames);
         play.Step(5);
         Assert.Equal(owned - (falls ? 1 : 0), bone.GetNum());
     }
@@ -467,11 +468,12 @@ public sealed class HandTests
         static int[] Count() => Array.ConvertAll(Hub.soupMaterialList_[1..4], material => material.GetNum());
     }
 
-    private static void DragIntoPot(PlayedGame play, int thing, int down)
+    private static void DragIntoPot(PlayedGame play, int thing, int down, int frames = 2)
     {
         var (x, y) = PlaceOf(GameView.VALUE_SELECT + thing);
         play.Press(x, y);
         play.MoveTo(x - 10, y - 10);
+        play.Step(frames);
         play.MoveTo(130, down + 5);
         play.MoveTo(120, down);
         play.LetGo();

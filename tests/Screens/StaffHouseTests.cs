@@ -110,7 +110,7 @@ public sealed class StaffHouseTests : GameScreenTests
         Open(new StaffScreen(visitors: Player.takeClerk_));
         play.TapOn("雇用する");
         play.Settle();
-        Assert.Equal(warns, play.Sees("赤字かもしれません"));
+        Assert.Equal(warns, play.Sees("足りなくなりそうです"));
         if (warns)
         {
             play.Step(20);

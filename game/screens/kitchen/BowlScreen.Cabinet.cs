@@ -59,10 +59,10 @@ internal sealed partial class BowlScreen
     private void DrawUpright(Graphics g, Area inner)
     {
         Tools(View(g).At(3, 151, 234, LOWER_BUTTON), buttons_, buttonNames_);
-        if (showsDetails_)
+        bool isHigh = inner.Height > SHEET + PAIR + Area.TAB + 3 * LINE;
+        if (isHigh || showsDetails_)
         {
             // In a low window there is no room for anything else.
-            bool isHigh = inner.Height > SHEET + PAIR + Area.TAB + 3 * LINE;
             DrawValues(isHigh ? inner.Bottom(SHEET + 2, out inner).Inset(0, 2, 0, 0) : inner.Top(SHEET));
             if (!isHigh)
             {

@@ -172,12 +172,12 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         SetKeys(IsLesson ? AppData.SOFT_NONE : AppData.SOFT_MODORU, Soup == null || Noodles == null ? AppData.SOFT_NONE : AppData.SOFT_TUKURU);
         var before = (Dish, Soup, Noodles);
         dishes_.Move(dishTypes_.Length);
+        if (!IsWide && lists_.Turn(2))
+        {
+            TurnTo(lists_.Current);
+        }
         if (!IsLesson)
         {
-            if (!IsWide && lists_.Turn(2))
-            {
-                TurnTo(lists_.Current);
-            }
             soupRows_.Move(soups_.Count);
             noodleRows_.Move(noodles_.Count);
         }

@@ -128,7 +128,7 @@ internal sealed partial class OwnerScreen
             cell.Inset(1).Clip();
             switch (kind)
             {
-                case Avatar.TYPE_HEAD: dolls_.DrawSeb(cell.G, x, foot + (height > 36 ? 12 : 16), RESENTRY_HEAD + part!.imgHead_); break;
+                case Avatar.TYPE_HEAD: DrawHead(cell, foot + (height > 36 ? 12 : 16), RESENTRY_HEAD + part!.imgHead_); break;
                 case Avatar.TYPE_BODY: dolls_.DrawSeb(cell.G, x, foot - (height > 30 ? 4 : 2), RESENTRY_BODY + part!.imgBody_); break;
                 default: part?.Draw(cell.G, x, foot - 4); break;
             }
@@ -144,6 +144,13 @@ internal sealed partial class OwnerScreen
             }
             cell.Touch().Hand();
         }
+    }
+
+    /// <summary>Hair that is piled up is seen, even if the chin isn't: else two heads would look alike.</summary>
+    private void DrawHead(Area cell, int y, int head)
+    {
+        int cut = cell.Y + 2 - (y + (int)dolls_.seb[head].GetBRect().Y);
+        dolls_.DrawSeb(cell.G, cell.X + cell.Width / 2, y + Math.Clamp(cut, 0, 8), head);
     }
 
     private void DrawCountry(Area half, Area view)
