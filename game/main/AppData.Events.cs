@@ -55,6 +55,9 @@ public partial class AppData
     /// <summary>The event says its last words again when the town goes on.</summary>
     public void SpeakLater() => FixEvent.TakeBack(speaking_!);
 
+    /// <summary>Somebody tells the player right now how he comes to the other street.</summary>
+    public bool IsToldOfMaps => speaking_ is { } run && FixEvent.SpeaksOfMaps(run);
+
     /// <summary>The player has read the words and goes where he likes, while the rest of the event waits for the town.</summary>
     public void EndSpeech() => FixEvent.FindAhead(speaking_!);
 

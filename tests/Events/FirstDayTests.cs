@@ -55,6 +55,25 @@ public sealed class FirstDayTests : IDisposable
         Assert.Null(NextScreen(steps: 500));
     }
 
+    /// <summary>The red sign at the arrows hangs there with these words, and not with what others tell after them.</summary>
+    [Fact]
+    public void OnlyTheWordsAboutTheArrowsPointAtThem()
+    {
+        world.OpenShop();
+        World.EndLessons();
+        var town = world.Hub.eventList_.First(story => story?.moveScript_.Any(step => step is [FixEvent.EVENT_TYPE_MAP_CHANGE, ..]) == true);
+        world.Player.delayEventStock_.Add(new DelayEvent(town.id_));
+        var pointing = new List<string>();
+        while (NextScreen(steps: 900) is { } screen)
+        {
+            if (screen.type_ == SubForm.TYPE_TALK && world.Hub.IsToldOfMaps)
+            {
+                pointing.AddRange(screen.textAry_);
+            }
+        }
+        Assert.Contains("行き来", Assert.Single(pointing));
+    }
+
     /// <summary>So many guests bring a beginner the lesson in his own kitchen.</summary>
     [Fact]
     public void WhoeverComesHomeAfterAJourneyFindsOpenWhatHeHasLearnt()

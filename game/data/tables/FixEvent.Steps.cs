@@ -218,6 +218,9 @@ public partial class FixEvent
 
     private static IEnumerable<int[]> StepsLeft(DelayEvent ev) => ev.active_ == 1 ? [] : apdat_.eventList_[ev.eventID_].moveScript_.Skip(ev.exeLine_);
 
+    /// <summary>What was said last in a run explains the arrows between the streets.</summary>
+    public static bool SpeaksOfMaps(DelayEvent ev) => apdat_.eventList_[ev.eventID_].moveScript_.ElementAtOrDefault(ev.exeLine_ - 1) is [EVENT_TYPE_TALK, TALK_ABOUT_MAPS, ..];
+
     /// <summary>A question is the next step of a run.</summary>
     public static bool AsksNext(DelayEvent ev) => apdat_.eventList_[ev.eventID_].moveScript_.ElementAtOrDefault(ev.exeLine_)?[0] == EVENT_TYPE_ASK;
 

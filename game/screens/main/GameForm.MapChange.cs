@@ -99,9 +99,9 @@ public partial class GameForm
             return null;
         }
         int[] save = apdat_.save_.ints;
-        bool turns = Active() && CanChangeMap, isExplained = FormManager.GetInstance().GetTopForm() is SubForm { IsBesideTown: true };
+        bool turns = Active() && CanChangeMap;
         // A card that hangs there would cover half of the hint.
-        bool isHinted = (turns && !gains_.IsShown || isExplained) && state_ == STATE_MAIN && save[AppData.SAVEI_COCO_TOUCH_ENABLE_01] != 0 && save[AppData.SAVEI_COCO_TOUCH_01] == 0;
+        bool isHinted = (turns && !gains_.IsShown || apdat_.IsToldOfMaps) && state_ == STATE_MAIN && save[AppData.SAVEI_COCO_TOUCH_ENABLE_01] != 0 && save[AppData.SAVEI_COCO_TOUCH_01] == 0;
         return new(Player.IsMainShop() ? "本店" : "ヌボラ館", turns, isHinted, FindMissingStaff(1 - Player.mapFocus_));
     }
 

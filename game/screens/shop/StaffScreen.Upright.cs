@@ -40,6 +40,10 @@ internal sealed partial class StaffScreen
             int ink = lacksStaff_ ? Palette.Cream[4] : Palette.Cedar[1];
             line.Text(which_, color: ink).Text(hints_[WORKING], Graphics.ANCHOR_RIGHT, ink);
         }
+        else if (floor_ == APPLYING)
+        {
+            house.At(0, -floors_[APPLYING].Position, house.Width, BEAM).Inset(8, 4, 8, -4).Centred(hints_[APPLYING], Palette.Cedar[1]);
+        }
         house.G.PopClip();
     }
 
