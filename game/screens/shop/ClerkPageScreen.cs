@@ -178,7 +178,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     /// <summary>Where there is no room left, somebody of the shops has to change places.</summary>
     /// <param name="isWanted">The player has named the job; otherwise whoever comes takes over the one of whoever goes.</param>
-    /// <param name="partner">With whom the player would exchange him; null if he has shown nobody.</param>
+    /// <param name="partner">With whom the player exchanges him; null if he has shown nobody.</param>
     protected void SendToWork(Member member, Job job, bool isWanted = true, HumanClerk? partner = null)
     {
         if (!IsFree(member.Clerk, "<0>に参加中は<br>配属できません"))
@@ -191,21 +191,25 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
             Boss.PutToWork(member.Clerk, shop, job);
             Refresh();
         }
+        else if (partner != null)
+        {
+            Exchange(partner);
+        }
         else
         {
-            AskForExchange(member.Clerk, job, isWanted, partner);
+            Show(new SwapScreen(member.Clerk, job: job, shop: Shop), list => Exchange(list.object_ as HumanClerk));
+        }
+
+        void Exchange(HumanClerk? worker)
+        {
+            if (worker != null)
+            {
+                var successor = Boss.Exchange(member.Clerk, worker, -1);
+                successor.Job = isWanted ? job : successor.Job;
+            }
+            Refresh();
         }
     }
-
-    private void AskForExchange(Clerk clerk, Job job, bool isWanted, HumanClerk? partner) => Show(new SwapScreen(clerk, job: job, shop: Shop, partner: partner), list =>
-    {
-        if (list.object_ is HumanClerk worker)
-        {
-            var successor = Boss.Exchange(clerk, worker, -1);
-            successor.Job = isWanted ? job : successor.Job;
-        }
-        Refresh();
-    });
 
     protected void AskForDismissal(Member member)
     {

@@ -5,8 +5,7 @@ namespace form;
 /// <param name="needs">The event to which the other one would go; null if he only rests.</param>
 /// <param name="job">What he shall do there. The most tired of those who do it now is proposed, else of those with the same trade, else of all.</param>
 /// <param name="shop">The shop that the player looks at: its people come first. Null for none.</param>
-/// <param name="partner">Whom the player has shown already; he is proposed then.</param>
-internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? job = null, StoreInfo? shop = null, HumanClerk? partner = null) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
+internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? job = null, StoreInfo? shop = null) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
 {
     private const int TRAIN = 0, SWAP = 1;
 
@@ -24,8 +23,8 @@ internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? j
         Focus = workers_;
     }
 
-    private Member? Propose() => Array.Find(listed_, one => one.Worker == partner)
-        ?? (job is { } wanted ? listed_.MinBy(one => (one.Worker!.storeInfo_ != shop, one.Worker.Job.Trade != wanted.Trade, one.Worker.Job != wanted, one.Freshness)) : null);
+    private Member? Propose() =>
+        job is { } wanted ? listed_.MinBy(one => (one.Worker!.storeInfo_ != shop, one.Worker.Job.Trade != wanted.Trade, one.Worker.Job != wanted, one.Freshness)) : null;
 
     /// <summary>Who can cook what an event needs comes first.</summary>
     private Member[] List() =>
