@@ -118,7 +118,8 @@ public partial class Player
         return null;
     }
 
-    private HumanClerk? FindWorker(Clerk clerk) => OwnStores().SelectMany(static shop => shop.clerk_).FirstOrDefault(worker => worker.clerk_ == clerk);
+    /// <summary>Null for somebody who rests.</summary>
+    public HumanClerk? FindWorker(Clerk clerk) => OwnStores().SelectMany(static shop => shop.clerk_).FirstOrDefault(worker => worker.clerk_ == clerk);
 
     /// <summary>The running event in which the clerk takes part, so that he can't be sent elsewhere. Null if he is free.</summary>
     public string? GetEngagement(Clerk clerk)

@@ -115,6 +115,11 @@ public sealed class Training
             }
             Gains[i] = Clerk.GetParam(i) - Before[i];
         }
+        if (AppData.GetInstance().player_.FindWorker(Clerk) is { } worker)
+        {
+            // What is new of his strength isn't used up yet: training makes nobody sleepy.
+            worker.physical_ += Gains[Clerk.PARAM_PHYSICAL] * HumanClerk.PHYSICAL_RATIO;
+        }
         Clerk.salary_ += PAY_FOR_POINT * Math.Max(points_.Sum(), 0);
         return this;
     }

@@ -239,6 +239,18 @@ public sealed class ShopLifeTests : IDisposable
         IEnumerable<int> Told() => Enumerable.Range(FixEvent.EV_FEW_WAITERS, 5).Where(world.Hub.CheckEvent);
     }
 
+    [Fact]
+    public void TrainingMakesNobodySleepy()
+    {
+        world.OpenShop();
+        var worker = world.Shop.clerk_.Get(0);
+        worker.physical_ = 2 * HumanClerk.PHYSICAL_RATIO;
+        int missing = worker.GetShowPhysicalMax() - worker.physical_;
+        var training = Training.With(world.Hub.itemList_.First(item => item.IsClerkParamUp() && item.CheckClerkParamUp(Clerk.PARAM_PHYSICAL)), 5, worker.clerk_);
+        Assert.True(training.Gains[Clerk.PARAM_PHYSICAL] > 0);
+        Assert.Equal(missing, worker.GetShowPhysicalMax() - worker.physical_);
+    }
+
     /// <summary>Whoever turns from an advice to follow it doesn't hear the rest of it.</summary>
     [Fact]
     public void AnAdviceIsOverAsSoonAsItIsFollowed()
