@@ -8,7 +8,7 @@ internal sealed class SideDishesScreen() : Screen(SubForm.TYPE_SIDE_MENU_LIST)
     private static readonly string[] kinds_ = ["食べ物", "飲み物", "トッピング"];
 
     private readonly Tabs tabs_ = new();
-    private readonly Choice rows_ = new();
+    private readonly Choice rows_ = new() { ChoosesFirst = true }, sell_ = new() { IsQuiet = true };
     private SoldMaterial[] goods_ = [];
     private SideFigures[] figures_ = [];
     private string none_ = "";
@@ -43,7 +43,8 @@ internal sealed class SideDishesScreen() : Screen(SubForm.TYPE_SIDE_MENU_LIST)
             List();
         }
         rows_.Move(goods_.Length);
-        if (rows_.IsPressed)
+        sell_.Move(Math.Min(goods_.Length, 1));
+        if (rows_.IsPressed || sell_.IsPressed)
         {
             Form.object_ = goods_[rows_.Current];
             Close();
@@ -58,6 +59,10 @@ internal sealed class SideDishesScreen() : Screen(SubForm.TYPE_SIDE_MENU_LIST)
     {
         var page = Window(g, "サイドメニュー一覧");
         page.Top(Area.TAB, out page).Tabs(tabs_, 0, kinds_);
+        if (goods_.Length > 0)
+        {
+            page.Bottom(Area.BUTTON, out page).Item(sell_, 0).Button("売り出す", isNext: true);
+        }
         var words = page.Bottom(WORDS, out page);
         var paper = page.Paper();
         if (goods_.Length == 0)
@@ -70,6 +75,6 @@ internal sealed class SideDishesScreen() : Screen(SubForm.TYPE_SIDE_MENU_LIST)
         {
             figures_[row.Index].Draw(row.Ground(), goods_[row.Index].GetNum());
         }
-        words.CentredLines(goods_[rows_.Current].explain_, space: 2);
+        words.CentredLines(goods_[rows_.Shown].explain_, space: 2);
     }
 }
