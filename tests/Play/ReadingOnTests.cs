@@ -30,6 +30,18 @@ public sealed class ReadingOnTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverHasLookedAtTheBonusesChoosesWithTheNextPress()
+    {
+        Begin(PreparedGame.Rich);
+        play_.Open(new BonusesScreen { IsUnasked = true });
+        Player.rankUpBonusPoint_.Set(4);
+        play_.Step(60);
+        play_.Tap(Key.Enter);
+        play_.Settle();
+        Assert.True(play_.Sees("はい") || play_.Sees("もらう"));
+    }
+
+    [Fact]
     public void ALostRallyIsntTriedAgainForMedals()
     {
         var rally = Entrants.Prepare(play_);

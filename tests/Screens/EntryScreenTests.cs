@@ -33,6 +33,26 @@ public sealed class EntryScreenTests : IDisposable
         Assert.Equal((false, 0), (entry.Active(), entry.result_));
     }
 
+    /// <summary>The head shop's first bowl, which stands for "none", is often the weakest. What the player has chosen stays.</summary>
+    [Fact]
+    public void WhoeverHasChosenNoBowlComesWithTheMostPromisingOne()
+    {
+        var first = Player.GetMainShopInfo().menu_.Get(0);
+        var (better, other) = (first.GetCopy(), first.GetCopy());
+        better.AddParam(0, 100);
+        Player.ramenRecipe_.Add(better);
+        Player.ramenRecipe_.Add(other);
+        Player.SetEventRecipe(Clerk.EVENT_RALLY, first);
+        Open();
+        Assert.Same(new RallyEntry(rally).RankBowls()[0].Entry.Recipe, Player.GetEventRecipe()[Clerk.EVENT_RALLY]);
+        Assert.NotSame(first, Player.GetEventRecipe()[Clerk.EVENT_RALLY]);
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Player.SetEventRecipe(Clerk.EVENT_RALLY, other);
+        Open();
+        Assert.Same(other, Player.GetEventRecipe()[Clerk.EVENT_RALLY]);
+    }
+
     [Fact]
     public void AnotherBowlIsChosenFromTheListWithItsChances()
     {

@@ -72,6 +72,16 @@ public abstract class EventEntry(int type)
         return Lib.Sort(true, [.. bowls], bowl => bowl.Forecast.Score);
     }
 
+    /// <summary>Whoever has chosen no bowl comes with the head shop's first, often the oldest: the most promising one that the team can cook takes its place.</summary>
+    public void Propose()
+    {
+        if (Bowl is { } bowl && bowl == Player.GetMainShopInfo().menu_.FirstElement()
+            && RankBowls().Find(one => !Team.Any(clerk => clerk.CheckDifficult(one.Entry.Recipe))) is { } best && best.Forecast.Score > Judge(bowl).Score)
+        {
+            Bowl = best.Entry.Recipe;
+        }
+    }
+
     /// <summary>The skills that work here, those of the team first, each once.</summary>
     public List<BaseData> GetSkills(RamenRecipe bowl)
     {

@@ -42,6 +42,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         flames_.Value = Rally is { IsRetry: true } ? Player.strategyCharge_ : 0;
         Focus = buttons_;
         pictures_ = new();
+        Entry.Propose();
         HangPortrait();
         Refresh();
     }

@@ -10,6 +10,9 @@ internal abstract partial class RankBookScreen : Screen
 
     private static readonly string[] names_ = ["ボーナス", "審査", "トロフィー"];
 
+    /// <summary>Whoever has looked for so many frames at a book that came by itself doesn't only read on any more: Enter means what can be had.</summary>
+    private const int LOOKS = 30;
+
     private readonly ResourceManager pictures_ = new();
     private readonly Tabs tabs_ = new();
     private readonly int first_;
@@ -52,6 +55,7 @@ internal abstract partial class RankBookScreen : Screen
     protected override void Update()
     {
         frame_++;
+        IsUnasked &= frame_ < LOOKS || first_ != BONUSES || Spendable == 0;
         if (IsExamined)
         {
             EndExam();
