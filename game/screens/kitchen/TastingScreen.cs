@@ -362,7 +362,9 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
                 {
                     var score = lines.Top(lines.Height / 2);
                     score.Number(taster.Score);
-                    score.At(score.Width - 22 - Letters.Figures.StringWidth(Area.Figure(taster.Score)), (score.Height - 16) / 2, 16, 16).Icon(SignOf(taster));
+                    // In tight rows the arrow stands right below: a sign over it would look like one with it.
+                    int wide = Math.Max(Letters.Figures.StringWidth(Area.Figure(taster.Score)), Letters.Figures.StringWidth("000") + 3);
+                    score.At(score.Width - 22 - wide, (score.Height - 16) / 2, 16, 16).Icon(SignOf(taster));
                     // With each level he asks for more.
                     DrawLevel(lines.Bottom(lines.Height / 2), taster);
                 }
