@@ -42,7 +42,10 @@ internal sealed partial class StaffScreen
         }
         else if (floor_ == APPLYING)
         {
-            house.At(0, -floors_[APPLYING].Position, house.Width, BEAM).Inset(8, 4, 8, -4).Centred(hints_[APPLYING], Palette.Cedar[1]);
+            // On paper, as the street lies in the dark at night.
+            var note = house.At(0, 3 - floors_[APPLYING].Position, house.Width, 17).Middle(Letters.Words.StringWidth(LT(hints_[APPLYING])) + 12, 17);
+            note.Plate(Palette.Cedar[0], Palette.Cream[4]);
+            note.Centred(hints_[APPLYING], Palette.Cedar[1]);
         }
         house.G.PopClip();
     }

@@ -120,8 +120,7 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
             {
                 Boards[boards_.Current].new_ = 1;
                 picture_.Speak("ひっひっ。よく来たねえ。");
-                // Whoever has a ticket puts it in first.
-                GoTo(PLAY, machine_.Balls.Count == 0 && machine_.GetTickets(machine_.Panel) > 0 ? buy_ : drop_);
+                GoTo(PLAY, drop_);
             }
             else
             {
