@@ -29,8 +29,12 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
 
     protected override Choice Selected => rows_;
 
+    /// <summary>Whoever has several shops looks here for the bowls of the others.</summary>
+    private string prompt_ = "どれをお店に出しますか";
+
     protected override void Begin()
     {
+        prompt_ = shop != null && Hub.player_.OwnStores().Any(other => other != shop && other.IsSetMenu()) ? "ほかの店で売る丼は、ここにありません" : prompt_;
         LendStock(shop);
         FindGuests();
         figure_ = item == null ? "" : NameOf(item.GetRamenItemType());
@@ -223,7 +227,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     /// <summary>Whose opinions are shown, and whether the shop's cooks could make the bowl.</summary>
     private void DrawWords(Area place)
     {
-        place.Top(WORDS, out place).Centred(shown_.ElementAtOrDefault(rows_.Current)?.Trouble ?? "どれをお店に出しますか");
+        place.Top(WORDS, out place).Centred(shown_.ElementAtOrDefault(rows_.Current)?.Trouble ?? prompt_);
         if (HasChoice)
         {
             place.Item(place_, 0).Button(asked_[asking_].Name);
