@@ -88,7 +88,8 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         else
         {
             Price price = new(Player.GetMovingCost(place));
-            AskForPrice(LT("<0>へ<br>移動しますか", place.name_) + "<br>" + LT("常連さんは、ここに残ります"), price, () => Move(place, price));
+            string warning = LT("常連さんは、ここに残ります") + (place.IsUnknown ? "<br>" + LT("むこうでは、まだ無名です") : "");
+            AskForPrice(LT("<0>へ<br>移動しますか", place.name_) + "<br>" + warning, price, () => Move(place, price));
         }
     }
 
