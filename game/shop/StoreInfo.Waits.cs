@@ -76,7 +76,14 @@ public partial class StoreInfo
     public bool HasBetterBoilerInStock()
     {
         int baskets = CountBaskets();
-        return Array.Exists(apdat_.storeEquipList_, model => model.boilNum_ > baskets && model.GetNum() > 0);
+        foreach (var model in apdat_.storeEquipList_)
+        {
+            if (model.boilNum_ > baskets && model.GetNum() > 0)
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     /// <summary>How many portions its best boiler takes.</summary>

@@ -30,6 +30,17 @@ public partial class Player
         return eventRecipe_;
     }
 
+    /// <summary>Those in stock that no shop has sold yet: what was taken off a menu isn't new.</summary>
+    public int CountNewBowls()
+    {
+        int count = 0;
+        for (int i = 0; i < ramenRecipe_.Size(); i++)
+        {
+            count += ramenRecipe_.ElementAt(i) is { lastShop_: null, buyCount_: 0 } ? 1 : 0;
+        }
+        return count;
+    }
+
     /// <summary>The first guest of all waits until there is a bowl for him.</summary>
     public void WelcomeFirstGuest()
     {

@@ -148,8 +148,7 @@ public partial class FixEvent
             TERM_BEFORE_EVENT => !apdat_.eventList_[value].CheckEvent(),
             TERM_QUIET => Compare(quietFrames_ / FRAMES_OF_SECOND),
             TERM_LULL => Compare(lull_),
-            // What was taken off a menu isn't new.
-            TERM_UNSOLD => Compare(Math.Min(player.ramenRecipe_.Count(static bowl => bowl is { lastShop_: null, buyCount_: 0 }), player.GetMainShopInfo().FreeLines)),
+            TERM_UNSOLD => Compare(Math.Min(player.CountNewBowls(), player.GetMainShopInfo().FreeLines)),
             TERM_VETERAN => player.HasWonBefore == (value == 1),
             _ => true,
         };
