@@ -256,6 +256,26 @@ public sealed class TownScreenTests : GameScreenTests
         int Distance() => Math.Abs(Player.GetCursor()[0] - home[0]) + Math.Abs(Player.GetCursor()[1] - home[1]);
     }
 
+    /// <summary>Else the first press on the shop's floor would be lost there.</summary>
+    [Fact]
+    public void WhoeverChangesTheStreetIsLedBackNoMore()
+    {
+        play.Step(60);
+        var town = Hub.frmGame_;
+        int[] home = [.. Player.GetCursor()];
+        var clerk = Player.GetMainShopInfo().clerk_.Get(0);
+        town.focus_ = clerk;
+        play.Tap(Noren.Host.Key.Enter);
+        (clerk.x_, clerk.y_) = (clerk.x_ + 300, clerk.y_ + 300);
+        play.Step(20);
+        town.TurnTo(1 - Player.mapFocus_);
+        town.TurnTo(1 - Player.mapFocus_);
+        town.focus_ = null;
+        play.Tap(300, 200);
+        play.Step(60);
+        Assert.True(Math.Abs(Player.GetCursor()[0] - home[0]) + Math.Abs(Player.GetCursor()[1] - home[1]) > 100);
+    }
+
     /// <summary>The morning's light changes all the time, and the land is drawn anew in it. Only the clock and who comes by need memory, now and then.</summary>
     [Fact]
     public void TheLightChangesWithoutNewMemory()

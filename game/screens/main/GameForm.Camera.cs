@@ -22,6 +22,12 @@ public partial class GameForm
     /// <summary>The player has gone along with somebody, and neither come back nor found his own way since.</summary>
     private bool isAway_;
 
+    /// <summary>As far from where he was, whoever presses means what he sees.</summary>
+    private const int NEAR = 100;
+
+    /// <summary>So far that a tap leads him back, instead of meaning what lies there.</summary>
+    private bool IsFarAway => isAway_ && Math.Abs(Player.GetCursor()[0] - pursuedFrom_.X) + Math.Abs(Player.GetCursor()[1] - pursuedFrom_.Y) > NEAR;
+
     /// <summary>Frames in which the cursor glides to a place by itself.</summary>
     private const int GLIDE_FRAMES = 20;
 

@@ -24,6 +24,8 @@ public partial class GameForm
     internal void TurnTo(int map, bool builds = false)
     {
         Player.mapFocus_ = map;
+        // Whoever has gone along with somebody isn't led back to another street.
+        isPursuit_ = isAway_ = false;
         MapChangeUpdate(builds);
     }
 

@@ -152,7 +152,7 @@ public partial class GameForm
         {
             TapOutline(place);
         }
-        else if (isAway_ && focus_ == null)
+        else if (IsFarAway && focus_ == null)
         {
             // A tap beside whoever he goes along with leads back.
             LetGo();
