@@ -39,7 +39,7 @@ public sealed class Taster
     /// <param name="said">What others have said about the bowl.</param>
     public Taster(Customer customer, RamenRecipe bowl, int missed = -1, HashSet<string>? said = null)
     {
-        (Customer, before_) = (customer, Growth.Of(customer));
+        (Customer, before_, Love) = (customer, Growth.Of(customer), customer.GetLove(bowl));
         Score = HumanCustomer.RatingRamen(bowl, customer, true);
         int most = HumanCustomer.RatingRamen(bowl, customer, false);
         isStricter_ = most < customer.tastedScore_ && !LikesAnotherBetter(customer, most);
@@ -67,6 +67,9 @@ public sealed class Taster
     public int Body { get; private set; } = BODY_EATS;
 
     public int Score { get; }
+
+    /// <summary>How many of the points come from his favourite dish, soup and noodles.</summary>
+    public int Love { get; }
 
     /// <summary>What he thinks, as large dolls show it: the more points the happier, from puzzled to in love, and never better than his words.</summary>
     public int Mood { get; }

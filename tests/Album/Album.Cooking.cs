@@ -28,7 +28,7 @@ internal static partial class Album
         PreparedGame.Rich.See("cook-for-rally", () => Stock(new BowlScreen(occasion: FindRally()))),
         PreparedGame.Rich.See("noodles-for-rally", () => Stock(new NoodleScreen(leadsOn: true, occasion: FindRally()))),
         PreparedGame.Rich.See("soup-for-rally", () => Stock(new SoupScreen(leadsOn: true, noodles: Homemade().noodles_, occasion: FindRally()))).Then("named", Key.Enter, 60),
-        PreparedGame.Rich.See("tasting", () => new TastingScreen(Laden())).Then("eats", 20).Then("third", 160).Then("end", Key.Escape),
+        PreparedGame.Rich.See("tasting", OpenTasting).Then("eats", 20).Then("third", 160).Then("end", Key.Escape),
         PreparedGame.Rich.See("result", () => new ResultScreen(140, Homemade())),
         PreparedGame.Rich.See("made-noodles", () => new NoodlesPageScreen(Homemade().noodles_)),
         PreparedGame.Rich.See("made-soup", () => new SoupPageScreen(Homemade().soup_, leadsOn: true)).Then("question", Key.Right, Key.Enter),
@@ -80,6 +80,16 @@ internal static partial class Album
     }
 
     private static ToppingScreen OpenToppings() => new ToppingScreen(Laden(), Hub.player_.GetMainShopInfo().GetBowl());
+
+    /// <summary>The last guest has told what he loves, and gets it.</summary>
+    private static TastingScreen OpenTasting()
+    {
+        var (bowl, guests) = (Laden(), Hub.player_.GetPrefecture().GetEnableCustomer());
+        var guest = guests.Get(guests.Size() - 1);
+        guest.AddLikeFound(guest.GetPrefecture().likeFoundValueMax_);
+        (guest.ramen_[Customer.RAMEN_MAIN_TYPE], guest.ramen_[Customer.RAMEN_S_TYPE]) = (bowl.mainType_, bowl.soup_.GetFeatureIndex());
+        return new TastingScreen(bowl);
+    }
 
     private static RamenRecipe Laden()
     {

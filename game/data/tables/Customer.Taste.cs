@@ -70,16 +70,17 @@ public partial class Customer
     private int FavouritesOf(NoodlesRecipe? noodles) =>
         noodles == null ? 0 : (noodles.thickType_ == ramen_[RAMEN_N_THICK] ? 1 : 0) + (noodles.shapeType_ == ramen_[RAMEN_N_SHAPE] ? 1 : 0);
 
-    private int GetLikePoint(object? obj, int mainType, SoupRecipe? soup, NoodlesRecipe? noodles)
-    {
-        int feature = soup?.GetFeatureIndex() ?? -1;
-        int points = 0;
-        points += mainType == GetLikeRamen(obj, RAMEN_MAIN_TYPE) ? 20 : 0;
-        points += feature == GetLikeRamen(obj, RAMEN_S_TYPE) ? 20 : 0;
-        points += noodles?.thickType_ == GetLikeRamen(obj, RAMEN_N_THICK) ? 5 : 0;
-        points += noodles?.shapeType_ == GetLikeRamen(obj, RAMEN_N_SHAPE) ? 5 : 0;
-        return points + (apdat_.player_.GetEconomy()?.IsBoomSoupType(feature) == true ? 10 : 0);
-    }
+    /// <summary>What the guest adds to the points of a bowl for his favourite dish, soup and noodles, 0 to 50.</summary>
+    public int GetLove(RamenRecipe recipe) => GetLove(null, recipe.mainType_, recipe.soup_, recipe.noodles_);
+
+    private int GetLikePoint(object? obj, int mainType, SoupRecipe? soup, NoodlesRecipe? noodles) =>
+        GetLove(obj, mainType, soup, noodles) + (apdat_.player_.GetEconomy()?.IsBoomSoupType(soup?.GetFeatureIndex() ?? -1) == true ? 10 : 0);
+
+    private int GetLove(object? obj, int mainType, SoupRecipe? soup, NoodlesRecipe? noodles) =>
+        (mainType == GetLikeRamen(obj, RAMEN_MAIN_TYPE) ? 20 : 0)
+        + ((soup?.GetFeatureIndex() ?? -1) == GetLikeRamen(obj, RAMEN_S_TYPE) ? 20 : 0)
+        + (noodles?.thickType_ == GetLikeRamen(obj, RAMEN_N_THICK) ? 5 : 0)
+        + (noodles?.shapeType_ == GetLikeRamen(obj, RAMEN_N_SHAPE) ? 5 : 0);
 
     internal int GetLikeRamen(object? obj, int trait) => obj switch
     {

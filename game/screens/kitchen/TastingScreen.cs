@@ -415,15 +415,24 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         var score = sheet.Right(47).Inset(0, 4, 4, 4);
         score.Plate(Palette.Indigo[0], Palette.Indigo[2]);
         int points = taster.Stage == Taster.Step.Done ? taster.Score : taster.Stage == Taster.Step.Judges ? taster.Score * Math.Min(taster.Frame, 20) / 20 : 0;
-        score.Inset(0, 8, 0, 0).Top(18).Centred(Area.Figure(points), Palette.Cream[4], Letters.Figures);
-        score.Inset(0, 24, 0, 0).Top(16).Centred("点", Palette.Indigo[4]);
+        int love = taster.Stage >= Taster.Step.Judges && taster.Customer.IsLikeFound() ? taster.Love : 0;
+        int top = love > 0 ? 2 : 8;
+        score.Inset(0, top, 0, 0).Top(18).Centred(Area.Figure(points), Palette.Cream[4], Letters.Figures);
+        score.Inset(0, top + 16, 0, 0).Top(16).Centred("点", Palette.Indigo[4]);
+        if (love > 0)
+        {
+            // What his heart added to what his tongue found.
+            var heart = score.Bottom(16);
+            heart.At(3, 1, 14, 14).Icon(Icon.Heart);
+            heart.Inset(17, 0, 2, 0).Centred(Area.Gain(love), Palette.Sakura[4], Letters.Bold);
+        }
         var words = sheet.Inset(8, 3, 54, 3);
         var shown = taster.Shown;
         words.Top(17).Text(taster.Customer.name_, letters: Letters.Figures).Text(LevelOf(shown.Level), Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
-        foreach (var (name, percent, top) in (ReadOnlySpan<(string, int, int)>)[("次のレベル", shown.NextLevel, 18), ("常連", shown.Regular, 35)])
+        foreach (var (name, percent, line) in (ReadOnlySpan<(string, int, int)>)[("次のレベル", shown.NextLevel, 18), ("常連", shown.Regular, 35)])
         {
-            words.At(0, top, words.Width, 15).Text(name, color: Palette.Sumi[1]);
-            Growth(words.At(56, top + 5, words.Width - 56, 6), percent, 0);
+            words.At(0, line, words.Width, 15).Text(name, color: Palette.Sumi[1]);
+            Growth(words.At(56, line + 5, words.Width - 56, 6), percent, 0);
         }
     }
 
