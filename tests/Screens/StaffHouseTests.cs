@@ -84,6 +84,23 @@ public sealed class StaffHouseTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverIsCalledForAFreePlaceBeginsAtOnce()
+    {
+        Player.LetRest(cook_);
+        Player.waitingRoom_.Clear();
+        Open(new StaffScreen(Shop));
+        play.TapOn("もう一人");
+        play.Settle();
+        // The notice on which the keys begin.
+        play.Tap(Key.Enter);
+        play.Settle();
+        play.TapOn("無料で雇う");
+        play.Settle();
+        Assert.Equal((0, 2), (Player.waitingRoom_.Size(), Shop.clerk_.Size()));
+        Assert.False(play.Sees("控室に向かいました"));
+    }
+
+    [Fact]
     public void NobodyIsHiredWithoutTheMoney()
     {
         Player.AddMoney(Player.MONEY_TYPE_OTHER, 5000 - Player.GetMoney());

@@ -32,6 +32,9 @@ internal sealed partial class StaffScreen(
     private StoreInfo shop_ = null!;
     private int floor_ = floor;
 
+    /// <summary>People were called for a free place at work, not for the waiting room.</summary>
+    private bool callsToWork_;
+
     /// <summary>More room to rest can be bought.</summary>
     private bool sellsRoom_;
 
@@ -178,7 +181,7 @@ internal sealed partial class StaffScreen(
         }
         else if (floor_ == APPLYING)
         {
-            LookForPeople();
+            LookForPeople(toWork: false);
         }
         else if (floor_ == RESTING)
         {
@@ -192,7 +195,7 @@ internal sealed partial class StaffScreen(
         }
         else
         {
-            LookForPeople();
+            LookForPeople(toWork: true);
         }
     }
 
@@ -214,8 +217,10 @@ internal sealed partial class StaffScreen(
         return people_[storey];
     }
 
-    private void LookForPeople()
+    /// <param name="toWork">Who is hired now takes the free place that the player has pressed.</param>
+    private void LookForPeople(bool toWork)
     {
+        callsToWork_ = toWork;
         if (Boss.IsAddWaitingRoom())
         {
             Show(new RecruitScreen(Invite, Welcome), _ => Refresh());
@@ -262,7 +267,7 @@ internal sealed partial class StaffScreen(
         {
             applicants_ = new();
         }
-        if (clerk == beginner_ && shop_.AddClerkCheck())
+        if ((clerk == beginner_ || callsToWork_) && shop_.AddClerkCheck())
         {
             Boss.PutToWork(clerk, shop_, Job.For(clerk, shop_));
         }
