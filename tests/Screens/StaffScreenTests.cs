@@ -146,6 +146,27 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverHasHiredSomebodyForTheTeamComesBackToIt()
+    {
+        var team = Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        play.Settle();
+        play.TapOn("雇う");
+        play.Settle();
+        play.TapOn("見習い");
+        play.Settle();
+        play.Tap(Key.Enter);
+        play.Settle();
+        play.TapOn("無料で雇う");
+        for (int i = 0; i < 6 && play.TopWindow.type_ != SubForm.TYPE_EVENT_CLERK_LIST; i++)
+        {
+            play.Tap(Key.Escape);
+            play.Settle();
+        }
+        Assert.Same(team, play.TopWindow);
+        Assert.Single(Player.waitingRoom_);
+    }
+
+    [Fact]
     public void WhoeverIsFetchedFromAShopIsTheNextToJoinTheTeam()
     {
         Player.state_[Player.STATE_EVENT_HUMAN].Set(1);

@@ -81,7 +81,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     {
         if (invite == null)
         {
-            Show(new StaffScreen(wanted: kind, needs: needs));
+            TurnToStaff(new StaffScreen(wanted: kind, needs: needs));
         }
         else
         {
@@ -90,11 +90,24 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
         }
     }
 
+    /// <summary>Whoever has found somebody there is back where he wanted him.</summary>
+    private void TurnToStaff(StaffScreen house)
+    {
+        int before = Hub.player_.waitingRoom_.Size();
+        Show(house, _ =>
+        {
+            if (Hub.player_.waitingRoom_.Size() > before)
+            {
+                Close();
+            }
+        });
+    }
+
     private void CallFriends()
     {
         if (welcome == null)
         {
-            Show(new StaffScreen(visitors: Hub.player_.takeClerk_, needs: needs));
+            TurnToStaff(new StaffScreen(visitors: Hub.player_.takeClerk_, needs: needs));
         }
         else
         {
