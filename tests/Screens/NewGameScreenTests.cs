@@ -1,3 +1,4 @@
+using data;
 using form;
 using main;
 using Noren.Host;
@@ -66,6 +67,23 @@ public class NewGameScreenTests
         play.Press(Key.Enter, Key.Right, Key.Enter);
         Assert.Equal(7, play.TopWindow.value1_);
         play.Press(Key.Right, Key.Enter, Key.Down, Key.Enter);
+        play.WaitFor<GameForm>();
+    }
+
+    /// <summary>On the way from the first row of heads to the clothes lie other heads.</summary>
+    [WindowFact]
+    public void WhoeverHasChosenAHeadByKeysKeepsItWhenHeChoosesClothes()
+    {
+        using var play = new PlayedGame(width: 640);
+        BeginAnew(play);
+        play.TapOn("改名");
+        play.Press(Key.Enter, Key.Down, Key.Right);
+        var owner = Assert.IsType<OwnerScreen>(play.TopWindow.Screen);
+        int head = owner.Looks[Avatar.TYPE_HEAD], clothes = owner.Looks[Avatar.TYPE_BODY];
+        play.Press(Key.Enter, Key.Right, Key.Enter);
+        Assert.Equal(head, owner.Looks[Avatar.TYPE_HEAD]);
+        Assert.NotEqual(clothes, owner.Looks[Avatar.TYPE_BODY]);
+        play.Press(Key.Enter);
         play.WaitFor<GameForm>();
     }
 

@@ -103,10 +103,11 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         {
             GoOn(false);
         }
-        else if (IsNewGame && Array.Exists(parts_, static kind => kind.IsPressed))
+        else if (IsNewGame && Array.FindIndex(parts_, static kind => kind.IsPressed) is >= 0 and var chosen)
         {
-            // Whoever has chosen by keys goes on from there.
-            Focus = start_;
+            // Whoever has chosen by keys goes on from there: from the head to the clothes, which would cost him the head on his way through the rows.
+            int next = GameView.ShowsKeys ? Array.FindIndex(offered_, chosen + 1, static parts => parts.Length > 1) : -1;
+            Focus = next >= 0 ? parts_[next] : start_;
         }
         else if (Back)
         {
