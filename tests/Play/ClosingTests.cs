@@ -108,6 +108,8 @@ public sealed class ClosingTests : IDisposable
         play.TapOn("おとす");
         PlayMachine(frames);
         Continue();
+        // A ticket among the prizes would be played, too.
+        Array.ForEach(Hub.itemList_, static item => item.SetNum(0));
         play.Open(new MachineScreen());
         PlayMachine(400);
         Assert.Equal(won + 2, CountPrizes());

@@ -50,6 +50,21 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
     }
 
     [Fact]
+    public void ATicketIsTakenWithTheFirstPressAndNoSecondOneBeforeItsMarblesAreGone()
+    {
+        Array.ForEach(Hub.itemList_, item => item.SetNum(item.IsGachaTicket() && item.subType_ == ItemData.OTHER_TYPE_GACHA_NORMAL ? 2 : 0));
+        for (int visit = 0; visit < 2; visit++)
+        {
+            play.Open(new MachineScreen());
+            play.Step(5);
+            play.TapOn("あそぶ");
+            play.Step(15);
+            Assert.Equal((4, 1), (Hub.gachaPanelList_[0].credit_[0].Get(), Hub.itemList_.Sum(item => item.GetNum())));
+            play.Press(Key.Escape, Key.Escape);
+        }
+    }
+
+    [Fact]
     public void ArrowsGoAlongTheBoards()
     {
         Array.ForEach(Hub.gachaPanelList_, board => (board.find_, board.new_) = (0, 0));

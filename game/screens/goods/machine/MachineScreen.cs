@@ -121,6 +121,11 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
                 Boards[boards_.Current].new_ = 1;
                 picture_.Speak("ひっひっ。よく来たねえ。");
                 GoTo(PLAY, drop_);
+                if (machine_.Credit == 0 && machine_.Balls.Count == 0 && machine_.GetTickets(machine_.Panel) > 0)
+                {
+                    // The button stands below what it costs. Medals are for much else, and wait for a press of their own.
+                    Buy();
+                }
             }
             else
             {
