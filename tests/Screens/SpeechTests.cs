@@ -71,7 +71,7 @@ public sealed class SpeechTests
     {
         using var play = Begin(640);
         Hub.eventList_[Story].moveScript_ = [[Talk, 1], [Money, Gift], [step, 0]];
-        Top(play).textLay_.Flush();
+        Read(play);
         play.TapOn("メニュー");
         play.Step(5);
         Assert.Contains(MenuFlap.All.SelectMany(flap => flap.Rows), one => one.Label == row && one.IsListed() && one.IsOpen);
@@ -87,13 +87,27 @@ public sealed class SpeechTests
         Hub.eventList_[Story].moveScript_ = isRead ? [[Talk, 1], [FixEvent.EVENT_TYPE_OPEN_GACHA]] : [[Talk, 1], [Talk, 1], [FixEvent.EVENT_TYPE_OPEN_GACHA]];
         if (isRead)
         {
-            Top(play).textLay_.Flush();
+            Read(play);
         }
         play.TapOn("メニュー");
         play.Step(20);
         play.TapOn("チャンス");
         play.Step(20);
         Assert.IsType<MachineScreen>(Top(play).Screen);
+    }
+
+    /// <summary>His hand was on its way to the button when somebody began to speak.</summary>
+    [Fact]
+    public void WhatWasWrittenButCantHaveBeenReadIsSaidAgain()
+    {
+        using var play = Begin(640);
+        Hub.eventList_[Story].moveScript_ = [[Talk, 1], [Money, Gift], [Talk, 2]];
+        Top(play).textLay_.Flush();
+        play.TapOn("メニュー");
+        play.Step(5);
+        play.Tap(Key.Escape);
+        play.Step(10);
+        Assert.Equal(Hub.talkList_[1].txt_, Top(play).textAry_[0]);
     }
 
     [Fact]
@@ -146,7 +160,7 @@ public sealed class SpeechTests
         }
         else
         {
-            Top(play).textLay_.Flush();
+            Read(play);
         }
         Assert.Equal(isAsked, Top(play).Screen is AskScreen);
         play.TapOn("メニュー");
@@ -191,6 +205,8 @@ public sealed class SpeechTests
     }
 
     private static SubForm Top(PlayedGame play) => play.TopWindow;
+
+    private static void Read(PlayedGame play) => play.Step(Top(play).textAry_[^1].Length + 2);
 
     /// <summary>An event lets somebody talk at length, and then gives something.</summary>
     private static PlayedGame Begin(int width)

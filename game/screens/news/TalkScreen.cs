@@ -9,8 +9,13 @@ internal sealed class TalkScreen : Screen
     /// <summary>So many updates a press is still meant for the town over which he has just appeared.</summary>
     private const int ARRIVES = 8;
 
+    /// <summary>So many letters are read in a frame, and fewer where each of them says more.</summary>
+    private const int QUICK_LETTERS = 3;
+
     private Speaker speaker_ = null!;
-    private int page_;
+
+    /// <summary>The page, and the update from which on it may have been read.</summary>
+    private int page_, readFrom_;
 
     public TalkScreen() : base(SubForm.TYPE_TALK) => RightKey = AppData.SOFT_NONE;
 
@@ -22,7 +27,8 @@ internal sealed class TalkScreen : Screen
 
     internal override Speaker Speaker => speaker_;
 
-    internal override bool IsSaid => page_ + 1 >= Form.textAry_.Length && Form.textLay_.IsEnd();
+    /// <summary>It is written much sooner than anybody reads it. Whoever presses one of the town's buttons just then had it in mind before.</summary>
+    internal override bool IsSaid => page_ + 1 >= Form.textAry_.Length && Form.update_ >= readFrom_;
 
     /// <summary>What lies below, which he may explain.</summary>
     private static Screen? Below
@@ -55,6 +61,7 @@ internal sealed class TalkScreen : Screen
         if (!Form.textLay_.IsEnd())
         {
             Form.textLay_.Flush();
+            readFrom_ = Form.update_;
         }
         else if (page_ + 1 < Form.textAry_.Length)
         {
@@ -103,5 +110,6 @@ internal sealed class TalkScreen : Screen
         layout.SetLineSpace(LINE - Letters.Words.size_);
         layout.SetText(Form.textAry_.ElementAtOrDefault(page));
         Form.textLay_ = layout;
+        readFrom_ = Form.update_ + (Form.textAry_.ElementAtOrDefault(page) ?? "").Length / (Language.IsShortWords() ? 1 : QUICK_LETTERS);
     }
 }
