@@ -29,8 +29,10 @@ internal sealed partial class ReportScreen(int month = 0)
     /// <summary>The year has a picture beside it.</summary>
     private bool hasPicture_;
 
-    /// <summary>The heading, made once, and how much of the head shop's upkeep is for buildings.</summary>
-    private string title_ = "", buildings_ = "";
+    private string title_ = "";
+
+    /// <summary>How much of the head shop's upkeep is for what was built.</summary>
+    private long buildings_;
 
     protected override Choice Selected => rows_;
 
@@ -59,7 +61,7 @@ internal sealed partial class ReportScreen(int month = 0)
         Focus = rows_;
         if (IsMonthEnd)
         {
-            buildings_ = Hub.player_.SumBuildingUpkeep() is > 0 and var share ? LT("維持費のうち<0>Gは、置いた物や建てた物の分です", MyFormBase.Comma(share)) : "";
+            buildings_ = Hub.player_.SumBuildingUpkeep();
             Form.ForceDraw();
             BeginCount();
         }
@@ -320,9 +322,18 @@ internal sealed partial class ReportScreen(int month = 0)
         var shop = row.Store;
         if (row.Map == Player.MAP_MODE_MAIN)
         {
-            page.Money(shop.IsFriendStore() ? "売上" : "利益", row.Earnings);
-            string words = shop.IsFriendStore() ? "売上は、うちのもの。維持費は、フレンドもち" : row.Profit < 0 || buildings_ == "" ? "本店は、赤字の月も店を開けます" : buildings_;
-            page.Inset(3, 24, 0, 0).Lines(words, color: Palette.Sumi[2]);
+            page.Top(Area.FIGURE, out page).Money(shop.IsFriendStore() ? "売上" : "利益", row.Earnings);
+            if (shop.IsFriendStore() || row.Profit < 0)
+            {
+                page.Inset(3, 6, 0, 0).Lines(shop.IsFriendStore() ? "売上は、うちのもの。維持費は、フレンドもち" : "本店は、赤字の月も店を開けます", color: Palette.Sumi[2]);
+                return;
+            }
+            if (shop.IsPlayerStore())
+            {
+                page.Top(Area.FIGURE, out page).Money("食材", buildings_ - shop.monthlyCostRamen_);
+                page.Top(Area.FIGURE, out page).Money("給料", -shop.monthlyCostClerk_);
+                page.Top(Area.FIGURE, out page).Money("建てた物", -buildings_);
+            }
             return;
         }
         page.Top(Area.FIGURE, out page).Money("資金", shop.escapeMoneyTmp_);
