@@ -185,6 +185,22 @@ public sealed class StaffHouseTests : GameScreenTests
     }
 
     [Fact]
+    public void KeysFindTheWayFromThePageBackToPeople()
+    {
+        var house = new StaffScreen(Shop, fromTown: true);
+        Open(house);
+        var people = house.Focus;
+        play.TapOn("使用する");
+        play.Settle();
+        play.Press(Key.Escape);
+        play.Settle();
+        Assert.NotSame(people, house.Focus);
+        // Past the items to the street, and up.
+        play.Press(Key.Left, Key.Left, Key.Up);
+        Assert.Same(people, house.Focus);
+    }
+
+    [Fact]
     public void AButtonGivesAJobAndAnotherOneARest()
     {
         Open(new StaffScreen(Shop, fromTown: true));

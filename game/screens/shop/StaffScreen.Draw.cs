@@ -106,6 +106,11 @@ internal sealed partial class StaffScreen
             followed_[index] = current;
         }
         first_[index] = Math.Clamp(first_[index], 0, Math.Max(count - fit, 0));
+        if (count > 0)
+        {
+            // Keys find the way back from the page however few stand there.
+            storey.Item(floors_[index], 0);
+        }
         for (int place = first_[index]; place < Math.Min(count, first_[index] + fit); place++)
         {
             var column = storey.At((place - first_[index]) * COLUMN + 2, BEAM, CARD, storey.Height - BEAM).Item(floors_[index], place);
