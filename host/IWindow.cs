@@ -14,6 +14,9 @@ public interface IWindow
 
     bool FullScreen { get; set; }
 
+    /// <summary>The window's own size, which means something only to the system. One that the display has no room for is made smaller.</summary>
+    (int Width, int Height) Size { get; set; }
+
     bool Minimised { get; }
 
     /// <summary>The mouse pointer is a hand, since it is on something that can be pressed.</summary>

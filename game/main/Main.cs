@@ -8,12 +8,19 @@ public sealed class Main : IApplication
     /// <summary>Frames a second; forms may want others.</summary>
     private const int FPS = 20;
 
-    private const string SERVER_PREF = "SERVER", SERVER_KEY_PREF = "SERVER_KEY", FULL_SCREEN_PREF = "FULL_SCREEN";
+    /// <summary>After so many frames the player is done with drawing the window larger or smaller.</summary>
+    private const int SETTLES = 10;
+
+    private const string SERVER_PREF = "SERVER", SERVER_KEY_PREF = "SERVER_KEY", FULL_SCREEN_PREF = "FULL_SCREEN", WIDTH_PREF = "WINDOW_WIDTH", HEIGHT_PREF = "WINDOW_HEIGHT";
 
     private readonly FormManager forms_ = new();
 
     /// <summary>The window fills the screen, as far as the next start will know. Null as long as nothing may be written.</summary>
     private bool? isFullScreen_;
+
+    /// <summary>The window's size, and for how many frames it has been another one than the next start will know.</summary>
+    private (int Width, int Height) size_;
+    private int sinceResize_;
 
     public Main() => Init(this);
 
@@ -36,7 +43,7 @@ public sealed class Main : IApplication
             return;
         }
         Storage.RemoveLeftovers();
-        RestoreFullScreen();
+        RestoreWindow();
         NameServer();
         Config.Init();
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
@@ -63,7 +70,7 @@ public sealed class Main : IApplication
     protected override void OnUpdate()
     {
         forms_.tagFps_ = FPS;
-        KeepFullScreen();
+        KeepWindow();
         try
         {
             forms_.Execute();
@@ -76,23 +83,39 @@ public sealed class Main : IApplication
 
     protected override void OnDraw() => forms_.OnDraw();
 
-    private void RestoreFullScreen()
+    private void RestoreWindow()
     {
+        if (PlayerPrefs.GetInt(WIDTH_PREF) is > 0 and var width && PlayerPrefs.GetInt(HEIGHT_PREF) is > 0 and var height)
+        {
+            Machine.Window.Size = (width, height);
+        }
         if (PlayerPrefs.HasKey(FULL_SCREEN_PREF))
         {
             Machine.Window.FullScreen = PlayerPrefs.GetInt(FULL_SCREEN_PREF) != 0;
         }
-        isFullScreen_ = Machine.Window.FullScreen;
+        (isFullScreen_, size_) = (Machine.Window.FullScreen, Machine.Window.Size);
     }
 
-    /// <summary>The next start finds it as it is now, whether the settings have changed it or a key.</summary>
-    private void KeepFullScreen()
+    /// <summary>The next start finds it as it is now, whether the settings have changed it, a key or the mouse at its edge.</summary>
+    private void KeepWindow()
     {
-        bool isFull = Machine.Window.FullScreen;
-        if (isFullScreen_ is { } before && before != isFull)
+        if (isFullScreen_ is not { } wasFull)
         {
-            isFullScreen_ = isFull;
+            return;
+        }
+        bool isFull = Machine.Window.FullScreen;
+        if (wasFull != isFull)
+        {
+            (isFullScreen_, sinceResize_) = (isFull, 0);
             PlayerPrefs.SetInt(FULL_SCREEN_PREF, isFull ? 1 : 0);
+            PlayerPrefs.Save();
+        }
+        sinceResize_ = isFull || Machine.Window.Minimised || Machine.Window.Size == size_ ? 0 : sinceResize_ + 1;
+        if (sinceResize_ == SETTLES)
+        {
+            (size_, sinceResize_) = (Machine.Window.Size, 0);
+            PlayerPrefs.SetInt(WIDTH_PREF, size_.Width);
+            PlayerPrefs.SetInt(HEIGHT_PREF, size_.Height);
             PlayerPrefs.Save();
         }
     }

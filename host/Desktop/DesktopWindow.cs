@@ -13,6 +13,8 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     /// <summary>The width of the first window where there is room for it.</summary>
     private const int WideGameWidth = 640;
 
+    private const int TitleBar = 32;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly ManagedHeap heap = new();
@@ -59,6 +61,25 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     {
         get => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
         set => SDL_SetWindowFullscreen(window, value);
+    }
+
+    public override (int Width, int Height) Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(window, &width, &height);
+            return (width, height);
+        }
+        set
+        {
+            SDL_Rect room;
+            if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room))
+            {
+                SDL_SetWindowSize(window, Math.Min(value.Width, room.w), Math.Min(value.Height, room.h - TitleBar));
+                SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+            }
+        }
     }
 
     public override bool ShowsHand
@@ -125,7 +146,6 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     /// <summary>The largest window with a whole scale that fits the display, with room for a title bar. It has the display's shape.</summary>
     private static (int Width, int Height) FirstSize()
     {
-        const int TitleBar = 32;
         var display = SDL_GetPrimaryDisplay();
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(display, &room))

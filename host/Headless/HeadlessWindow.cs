@@ -15,6 +15,8 @@ public sealed class HeadlessWindow(InputState input, HeadlessClock clock, Headle
 
     public override bool FullScreen { get; set; }
 
+    public override (int Width, int Height) Size { get => (width, height); set => (width, height) = value; }
+
     public override bool Minimised => minimised;
 
     public override string Title { get; set; } = "";

@@ -14,6 +14,8 @@ public abstract class WindowBase(InputState input) : IWindow
 
     public abstract bool FullScreen { get; set; }
 
+    public abstract (int Width, int Height) Size { get; set; }
+
     public abstract bool Minimised { get; }
 
     public virtual bool ShowsHand { get; set; }

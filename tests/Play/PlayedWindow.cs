@@ -43,6 +43,8 @@ internal sealed class PlayedWindow : IWindow, IDisposable
 
     public bool FullScreen { get => window_.FullScreen; set => window_.FullScreen = value; }
 
+    public (int Width, int Height) Size { get => window_.Size; set => window_.Size = value; }
+
     public bool Minimised => window_.Minimised;
 
     public bool ShowsHand { get => window_.ShowsHand; set => window_.ShowsHand = value; }

@@ -143,6 +143,8 @@ public sealed class SettingsTests
         using (var play = new PlayedGame(width: 640))
         {
             play.WaitFor<TitleForm>();
+            play.Host.Window.Resize(700, 400);
+            play.Step(20);
             play.Open(new ConfigForm());
             play.Settle();
             play.TapOn("全画面");
@@ -154,7 +156,7 @@ public sealed class SettingsTests
         }
         using var next = new PlayedGame(prepare: host => host.System.DataFolder = home, width: 640);
         next.WaitFor<TitleForm>();
-        Assert.Equal((true, false), (Machine.Window.FullScreen, surface.Desk.IsWide));
+        Assert.Equal((true, false, (700, 400)), (Machine.Window.FullScreen, surface.Desk.IsWide, Machine.Window.Size));
     }
 
     /// <summary>An upright view stands in the middle of a wide window, and is touched there.</summary>
