@@ -66,11 +66,12 @@ public sealed class CookingTests : IDisposable
 
     /// <summary>Bones whiten a broth, but not one that is sold as soy soup.</summary>
     [Theory]
-    [InlineData(SoupRecipe.PARAM_SOY_SAUCE, SoupRecipe.COLOR_BROWN)]
-    [InlineData(SoupRecipe.PARAM_PORK, SoupRecipe.COLOR_WHITE)]
-    public void ASoupLooksLikeItsName(int strongest, int seen)
+    [InlineData(SoupRecipe.PARAM_SOY_SAUCE, 25, SoupRecipe.COLOR_BROWN)]
+    [InlineData(SoupRecipe.PARAM_SOY_SAUCE, 0, SoupRecipe.COLOR_BROWN)]
+    [InlineData(SoupRecipe.PARAM_PORK, 25, SoupRecipe.COLOR_WHITE)]
+    public void ASoupLooksLikeItsName(int strongest, int brown, int seen)
     {
-        var soup = new SoupRecipe { color_ = [35, 0, 25, 40] };
+        var soup = new SoupRecipe { color_ = [60 - brown, 0, brown, 40] };
         soup.AddParam(strongest, 40);
         Assert.Equal(seen, soup.GetShownColor());
     }
