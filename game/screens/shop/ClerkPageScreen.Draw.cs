@@ -112,14 +112,15 @@ internal abstract partial class ClerkPageScreen
             panel.Clip();
             Pictures.DrawLargeDoll(g, panel.X + 37, panel.Y + 84, member.Clerk, member.Face, member.Shines, Time);
             g.PopClip();
-            DrawThought(panel.At(76, 5, panel.Width - 80 - (employed ? 22 : 0), 28));
+            DrawThought(panel.At(76, 5, panel.Width - 80, 28));
         }
         if (employed)
         {
-            var door = panel.At(panel.Width - 21, 5, 18, 18).Item(dismissal_, 0);
-            door.Tag().Icon(Icon.Door);
+            // A door alone would look like the way to the waiting room.
+            int width = Letters.Small.StringWidth(LT("解雇")) + 10;
+            var door = panel.At(panel.Width - 4 - width, 36, width, 15).Item(dismissal_, 0);
+            door.Tag().Centred("解雇", letters: Letters.Small);
             door.Touch();
-            door.Tip("解雇する");
         }
         var strength = panel.At(76, panel.Height - 23, panel.Width - 80, 18).Tip("多いほど、長くはたらけます");
         strength.Plate(Palette.Hinoki[1], Palette.Hinoki[4]);
