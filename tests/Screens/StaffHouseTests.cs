@@ -376,9 +376,7 @@ public sealed class StaffHouseTests : GameScreenTests
         Player.waitingRoom_.Add(clerk);
         var page = play.Open(ClerkScreen.Of(clerk, Hub.itemList_[2]));
         play.Settle();
-        var view = GameView.GetInstance();
-        var door = Enumerable.Range(0, view.GetComponentLength()).Select(view.GetComponent).First(area => (area.width, area.height) == (18, 18));
-        play.Tap(door.x + 9, door.y + 9);
+        play.TapOn("解雇");
         play.Settle();
         play.TapOn("はい");
         for (int i = 0; i < 4 && play.Top != page && play.Top is SubForm; i++)

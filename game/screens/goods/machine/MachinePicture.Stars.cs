@@ -151,9 +151,15 @@ internal sealed partial class MachinePicture
     {
         int hop = Math.Max(0, 6 - Math.Abs(prize_ - OPEN - 6));
         PrizePicture.Draw(scene.At(296, 150 - hop, 48, 48), prize);
-        var label = scene.At(234, 214, 172, 42);
+        // Of what can be built from now on nothing lies in the shed.
+        bool isPlan = prize is [Get.TYPE_MAP_CHIP, var building, ..] && Hub.chipModelList_[building].noNumLimit_ == Lib.YES;
+        var label = scene.At(234, 214, 172, isPlan ? 56 : 42);
         label.Frame();
         label = label.Inset(8, 7, 8, 6);
+        if (isPlan)
+        {
+            label.Bottom(14, out label).Centred("建築可能になりました", Palette.Leaf[1]);
+        }
         for (int star = 0; star <= stars_; star++)
         {
             label.At(label.Width / 2 - 7 * (stars_ + 1) + 14 * star, 0, 14, 14).Icon(Icon.Star);
