@@ -117,8 +117,11 @@ public partial class ChipModel : BaseDataExt
 
     public bool IsLandscape => id_ is >= LAWN and <= LAST_HOUSE or HILL;
 
-    /// <summary>It can be built as often as the player likes, so that one more is no gift.</summary>
-    public bool IsAtHand => find_ == 0 && noNumLimit_ == Lib.YES;
+    /// <summary>Once it is known it can be built as often as the player likes, for its price. Whoever is given it has nothing in the shed.</summary>
+    public bool IsPlan => noNumLimit_ == Lib.YES;
+
+    /// <summary>One more is no gift.</summary>
+    public bool IsAtHand => find_ == 0 && IsPlan;
 
     public bool IsBigChip() => sizeW_ >= 2 || sizeH_ > 1;
 

@@ -66,6 +66,7 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
         Get.TYPE_MONEY or Get.TYPE_POINT or Get.TYPE_MEDAL => "もらいました！",
         Get.TYPE_ARRIVAL_OF_GOODS => "アイテムショップに入荷",
         _ when Price > 0 => withPrice_.Of(Price),
+        Get.TYPE_MAP_CHIP when Hub.chipModelList_[get.Index].IsPlan => "建築可能になりました",
         _ => Get.GetName(get),
     };
 

@@ -151,8 +151,7 @@ internal sealed partial class MachinePicture
     {
         int hop = Math.Max(0, 6 - Math.Abs(prize_ - OPEN - 6));
         PrizePicture.Draw(scene.At(296, 150 - hop, 48, 48), prize);
-        // Of what can be built from now on nothing lies in the shed.
-        bool isPlan = prize is [Get.TYPE_MAP_CHIP, var building, ..] && Hub.chipModelList_[building].noNumLimit_ == Lib.YES;
+        bool isPlan = prize is [Get.TYPE_MAP_CHIP, var building, ..] && Hub.chipModelList_[building].IsPlan;
         var label = scene.At(234, 214, 172, isPlan ? 56 : 42);
         label.Frame();
         label = label.Inset(8, 7, 8, 6);
