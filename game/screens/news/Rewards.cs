@@ -50,6 +50,7 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
                 Get.TYPE_NOODLES => LT("麺材料<br>") + Tell(name, get.Count),
                 Get.TYPE_TOPPING => LT("トッピング<br>") + Tell(name, get.Count),
                 _ when Price > 0 => $"{Tell(name, get.Count)}<br>{withPrice_.Of(Price)}",
+                Get.TYPE_MAP_CHIP when Hub.chipModelList_[get.Index].IsPlan => TellPlan(name),
                 _ => Tell(name, get.Count),
             };
         }
@@ -138,6 +139,9 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
         }
     }
 
+    /// <summary>Of a building that is found nothing lies in the shed, but from now on it can be put up.</summary>
+    public static string TellPlan(string name) => LT("<co=255,25,25>施設</co><br><co=25,25,255><0></co>が<br>建築可能になりました", name);
+
     private static string Tell(string name, int number) =>
         LT(Hub.evMessageList_[number < 2 ? MESSAGE_ONE : MESSAGE_SEVERAL].text_, $"{name}\t{number}");
 }
@@ -197,8 +201,7 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
                 Rank.TYPE_INVEST_UP => LT("一度に行える投資回数が<br><0>回多くなった", number),
                 Rank.TYPE_STRATEGY_UP => LT("戦略ゲージ増える速度が<br><0>段階早くなった", number),
                 Rank.TYPE_MOVE_ITEM_UP => LT("一度に発動できる時間アイテムが<br><0>つ増えた", number),
-                Rank.TYPE_MAP_CHIP => LT(
-                    "<co=255,25,25>施設</co><br><co=25,25,255><0></co>が<br>建築可能になりました", Hub.chipModelList_[bonus.parent_.mapchip_].name_),
+                Rank.TYPE_MAP_CHIP => GivenReward.TellPlan(Hub.chipModelList_[bonus.parent_.mapchip_].name_),
                 Rank.TYPE_RAMEN_OIL => LT("<0>が<br>製作可能になりました", "油そば"),
                 Rank.TYPE_RAMEN_TUKE => LT("<0>が<br>製作可能になりました", "つけ麺"),
                 Rank.TYPE_RAMEN_HIYASHI => LT("<0>が<br>製作可能になりました", "冷やし中華"),
