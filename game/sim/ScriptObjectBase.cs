@@ -48,7 +48,7 @@ public abstract partial class ScriptObjectBase
     public int fukidashiTime_, fukidashiTimeMax_;
 
     /// <summary>How much higher than usual the words hang; -1 before they are seen.</summary>
-    protected int fukidashiLift_;
+    protected int fukidashiLift_ = -1;
 
     /// <summary>The straight leg under way: its goal, speed and velocity.</summary>
     public float oldGoalX_, oldGoalY_, oldRapid_, oldVx_, oldVy_;
