@@ -19,7 +19,7 @@ public partial class SoupRecipe
     public int GetShownColor()
     {
         int shown = GetShownColor(color_);
-        bool isSeasoned = shown is COLOR_BROWN or COLOR_WHITE && GetParam(GetFeatureIndex()) > 0;
+        bool isSeasoned = shown is COLOR_BROWN or COLOR_WHITE && (color_[COLOR_BROWN] >= TINTED || GetParam(GetFeatureIndex()) > 0);
         return !isSeasoned ? shown : GetFeatureIndex() switch { PARAM_SOY_SAUCE => COLOR_BROWN, PARAM_MISO => SHOWN_MISO, _ => shown };
     }
 

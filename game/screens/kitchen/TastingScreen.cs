@@ -327,6 +327,11 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
             // Guests ask for more each time, and may give it fewer points all the same.
             line.Inset(0, 0, 4, 0).Text("新記録！", Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Bold);
         }
+        else
+        {
+            // Their points say nothing about it.
+            line.Inset(0, 0, 6, 0).Text("四つの値の平均", Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
+        }
     }
 
     private void DrawRegular(Area news, Customer regular)
