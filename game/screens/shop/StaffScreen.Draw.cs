@@ -154,12 +154,16 @@ internal sealed partial class StaffScreen
         {
             case RESTING:
                 DrawWalls(room, Palette.Hinoki[4], Palette.Hinoki[3], Palette.Grass[3], Palette.Grass[2], 20);
-                // Upright, people stand close together: there the window is above the signs beside them.
-                int window = room.Width * 41 / 100, high = IsWide ? 48 : room.Height - 29;
+                // Upright, people stand close together: there the window is above the signs beside them. Of the rooms below the first one none is like the last.
+                int lower = IsWide ? 0 : first / COLUMNS, window = room.Width * (lower % 2 == 0 ? 41 : 74) / 100, high = IsWide ? 48 : room.Height - 29;
                 Outlook.Draw(room.At(window - GLASS / 2, room.Height - high - GLASS / 2, GLASS, GLASS), Time);
                 Pictures.Draw(g, room.X + window, foot - high, RESSTAFF_WINDOW, season);
-                Pictures.Draw(g, room.X + room.Width * 7 / 10, foot - 4, RESSTAFF_TABLE, season == AppData.WINTER ? 1 : 0);
-                DrawCushions(room, foot - 10);
+                if (lower == 0)
+                {
+                    // The house has one cat.
+                    Pictures.Draw(g, room.X + room.Width * 7 / 10, foot - 4, RESSTAFF_TABLE, season == AppData.WINTER ? 1 : 0);
+                }
+                DrawCushions(room, foot - 10, first);
                 break;
             case WORKING:
                 DrawWalls(room, Palette.Cream[3], Palette.Cream[2], Palette.Hinoki[2], Palette.Hinoki[1], 14);
@@ -210,12 +214,13 @@ internal sealed partial class StaffScreen
     }
 
     /// <summary>One for each place that is free.</summary>
-    private void DrawCushions(Area room, int y)
+    /// <param name="first">Whose place is at the left.</param>
+    private void DrawCushions(Area room, int y, int first)
     {
-        int places = Math.Min(Boss.state_[Player.STATE_WAITING_ROOM].Get(), room.Width / COLUMN);
-        for (int place = people_[RESTING].Length; place < places; place++)
+        int width = IsWide ? COLUMN : room.Width / COLUMNS, end = Math.Min(Boss.state_[Player.STATE_WAITING_ROOM].Get(), first + room.Width / width);
+        for (int place = Math.Max(people_[RESTING].Length, first); place < end; place++)
         {
-            Pictures.Draw(room.G, room.X + place * COLUMN + COLUMN / 2, y, RESSTAFF_CUSHION);
+            Pictures.Draw(room.G, room.X + (place - first) * width + width / 2, y, RESSTAFF_CUSHION);
         }
     }
 
