@@ -64,12 +64,15 @@ public sealed class StaffHouseTests : GameScreenTests
     [Fact]
     public void WhoeverWasCarriedToWorkInVainRestsWhenHeIsHiredLater()
     {
+        // Nobody is missing.
+        Shop.GetBaseModelData().clerkNum_ = 4;
+        Shop.AddClerk(cook_.clerk_, false).Job = Job.Ramen;
         CarryFromDoorToWork();
         play.TapOn("いいえ");
         play.TapOn("雇用する");
         play.TapOn("はい");
         play.Settle();
-        Assert.Equal((1, 1), (Player.waitingRoom_.Size(), Shop.clerk_.Size()));
+        Assert.Equal((1, 2), (Player.waitingRoom_.Size(), Shop.clerk_.Size()));
     }
 
     [Fact]
@@ -98,6 +101,19 @@ public sealed class StaffHouseTests : GameScreenTests
         play.Settle();
         Assert.Equal((0, 2), (Player.waitingRoom_.Size(), Shop.clerk_.Size()));
         Assert.False(play.Sees("控室に向かいました"));
+    }
+
+    [Fact]
+    public void WhoeverIsMissingBeginsAtOnce()
+    {
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
+        Player.LetRest(cook_);
+        Player.waitingRoom_.Clear();
+        Open(new StaffScreen(Shop, wanted: Hub.clerkCreateList_[1]));
+        play.TapOn("雇用する");
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Equal(Job.Ramen, Shop.clerk_.Single(worker => worker != waiter_).Job);
     }
 
     [Fact]

@@ -354,7 +354,7 @@ public sealed class StaffScreenTests : GameScreenTests
 
         Open(new StaffScreen(wanted: Hub.clerkCreateList_[0]));
         Answer(Key.Enter, Key.Enter);
-        Assert.Equal((2, 0), (Player.waitingRoom_.Size(), Hub.GetMedal()));
+        Assert.Equal((1, 1, 0), (Player.waitingRoom_.Size(), Shop.clerk_.Size(), Hub.GetMedal()));
     }
 
     [Theory]

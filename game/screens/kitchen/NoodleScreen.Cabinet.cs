@@ -4,7 +4,7 @@ namespace form;
 internal sealed partial class NoodleScreen
 {
     /// <summary>Upright the figures stand lower, or give way to a full shelf.</summary>
-    private const int VALUES = 113, LOW_VALUES = 82, SLIDER = 64, BONUS = 57, LUCK = 43, MATCHES = 92;
+    private const int VALUES = 113, LOW_VALUES = 78, SLIDER = 64, ABOUT = 26, BONUS = 57, LUCK = 43, MATCHES = 92;
 
     private static readonly (string Name, Icon Icon)[] qualities_ = [("風味", Icon.Flour), ("コシ", Icon.Dumbbell)];
 
@@ -47,7 +47,7 @@ internal sealed partial class NoodleScreen
         if (making_ == null)
         {
             DrawParts(inner.Top(45, out inner));
-            int needed = Part == THICKNESS ? SLIDER : (shelf_.Count + 3) / 4 * CARD + 27;
+            int needed = Part == THICKNESS ? SLIDER : (shelf_.Count + 3) / 4 * CARD + ABOUT + 5;
             bool hasSheets = inner.Height >= needed + LOW_VALUES;
             if (hasSheets)
             {
@@ -121,7 +121,7 @@ internal sealed partial class NoodleScreen
         {
             int rows = Math.Max((place.Height - 27) / CARD, 1);
             Shelf(place.Top(Math.Min(rows * CARD, place.Height)), shelf_, shelved_, null, isLower: true);
-            if (place.Height > rows * CARD + 26)
+            if (place.Height > rows * CARD + ABOUT)
             {
                 var shown = NoodlesRecipe.WorkNoodles.At(Goods, shelf_.Shown);
                 About(place.Inset(0, rows * CARD, 0, 0), shown?.name_ ?? "かん水なし", shown == null ? "まっすぐな麺になります。" : worth_.Of(shown.id_));

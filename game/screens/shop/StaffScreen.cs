@@ -255,7 +255,7 @@ internal sealed partial class StaffScreen(
         Focus = Row;
     }
 
-    /// <summary>The others go home; friends of an earlier game wait on. Whoever was brought to work begins at once.</summary>
+    /// <summary>The others go home; friends of an earlier game wait on. Whoever was brought to work, or is missing there, begins at once.</summary>
     protected override void TakeIn(Clerk clerk)
     {
         if (applicants_ == Boss.takeClerk_)
@@ -267,7 +267,8 @@ internal sealed partial class StaffScreen(
         {
             applicants_ = new();
         }
-        if ((clerk == beginner_ || callsToWork_) && shop_.AddClerkCheck())
+        bool isNeeded = needs == null && (callsToWork_ || shop_.GetMissingStaff() != null);
+        if ((isNeeded || clerk == beginner_) && shop_.AddClerkCheck())
         {
             Boss.PutToWork(clerk, shop_, Job.For(clerk, shop_));
         }
