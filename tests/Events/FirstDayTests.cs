@@ -78,7 +78,9 @@ public sealed class FirstDayTests : IDisposable
     [Fact]
     public void WhoeverComesHomeAfterAJourneyFindsOpenWhatHeHasLearnt()
     {
-        Assert.Equal(6, FixEvent.GetAwaited(Player.FLAG_OPEN_S_N_CREATE)?.Missing);
+        Assert.Equal((6, false), (FixEvent.GetAwaited(Player.FLAG_OPEN_S_N_CREATE)?.Missing, FixEvent.IsOnItsWay(Player.FLAG_OPEN_S_N_CREATE)));
+        world.Player.count_[Player.COUNT_GUEST_NUM] = 6;
+        Assert.True(FixEvent.IsOnItsWay(Player.FLAG_OPEN_S_N_CREATE));
         world.Player.EventFlagOn(Player.FLAG_USE_TAKE_DATA);
         Assert.Null(FixEvent.GetAwaited(Player.FLAG_OPEN_S_N_CREATE));
         world.Player.count_[Player.COUNT_GUEST_NUM] = 8;

@@ -49,9 +49,7 @@ public sealed class SpeechTests
     {
         using var play = Begin(640);
         long money = Player.GetMoney();
-        play.Step(10);
-        play.Tap(Key.Enter);
-        play.Step(2);
+        Read(play);
         Assert.True(Top(play).textLay_.IsEnd());
         play.TapOn("メニュー");
         play.Step(5);
@@ -108,6 +106,24 @@ public sealed class SpeechTests
         play.Tap(Key.Escape);
         play.Step(10);
         Assert.Equal(Hub.talkList_[1].txt_, Top(play).textAry_[0]);
+    }
+
+    /// <summary>He has just closed something, and closes what he thinks is the next page.</summary>
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Enter)]
+    public void ThePressThatMeantSomethingElseTurnsNoPage(Key key)
+    {
+        using var play = Begin(640);
+        Hub.eventList_[Story].moveScript_ = [[Talk, 1], [Talk, 2]];
+        play.Step(10);
+        Top(play).textLay_.Flush();
+        play.Tap(key);
+        play.Step(5);
+        Assert.Equal(Hub.talkList_[1].txt_, Top(play).textAry_[0]);
+        play.Tap(key);
+        play.Step(5);
+        Assert.Equal(Hub.talkList_[2].txt_, Top(play).textAry_[0]);
     }
 
     [Fact]

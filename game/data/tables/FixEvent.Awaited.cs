@@ -8,11 +8,21 @@ public partial class FixEvent
     /// <returns>Null if nothing that can be counted opens it in the player's region.</returns>
     public static (int Kind, int Value, long Missing)? GetAwaited(int flag)
     {
-        int region = apdat_.player_.GetRegion().id_;
-        var opener = Array.Find(apdat_.eventList_, story => story?.MayStartIn(region) == true && story.IsForPlayer && Array.Exists(story.moveScript_, step => flags.GetValueOrDefault(step[0], -1) == flag));
-        var term = Array.Find(opener?.termScript_ ?? [], term => term[0] is TERM_GUEST_NUM or TERM_MANAGE_RANK && !Holds(term));
+        var term = Array.Find(FindOpener(flag)?.termScript_ ?? [], static term => IsCounted(term) && !Holds(term));
         long now = term?[0] == TERM_GUEST_NUM ? apdat_.player_.count_[Player.COUNT_GUEST_NUM] : apdat_.player_.GetStaminaRank();
         return term == null ? null : (term[0], term[1], term[1] - now);
+    }
+
+    /// <summary>The player has all that can be counted for a feature: somebody comes with it as soon as others have had their say.</summary>
+    public static bool IsOnItsWay(int flag) => FindOpener(flag) is { } opener && Array.Exists(opener.termScript_, IsCounted) && Array.TrueForAll(opener.termScript_, static term => !IsCounted(term) || Holds(term));
+
+    private static bool IsCounted(int[] term) => term[0] is TERM_GUEST_NUM or TERM_MANAGE_RANK;
+
+    /// <summary>What opens a feature in the player's region, or null.</summary>
+    private static FixEvent? FindOpener(int flag)
+    {
+        int region = apdat_.player_.GetRegion().id_;
+        return Array.Find(apdat_.eventList_, story => story?.MayStartIn(region) == true && story.IsForPlayer && Array.Exists(story.moveScript_, step => flags.GetValueOrDefault(step[0], -1) == flag));
     }
 
     /// <summary>What still keeps the region's next road, its final or its end closed, once the player has won what leads there: what can be counted, and rivals.</summary>

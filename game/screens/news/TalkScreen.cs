@@ -9,6 +9,9 @@ internal sealed class TalkScreen : Screen
     /// <summary>So many updates a press is still meant for the town over which he has just appeared.</summary>
     private const int ARRIVES = 8;
 
+    /// <summary>And so many more it may be: the first one writes the page out, but doesn't turn it.</summary>
+    private const int SURPRISES = 24;
+
     /// <summary>So many letters are read in a frame, and fewer where each of them says more.</summary>
     private const int QUICK_LETTERS = 3;
 
@@ -16,6 +19,9 @@ internal sealed class TalkScreen : Screen
 
     /// <summary>The page, and the update from which on it may have been read.</summary>
     private int page_, readFrom_;
+
+    /// <summary>The player has pressed something since he came.</summary>
+    private bool hasPressed_;
 
     public TalkScreen() : base(SubForm.TYPE_TALK) => RightKey = AppData.SOFT_NONE;
 
@@ -58,10 +64,11 @@ internal sealed class TalkScreen : Screen
         {
             return;
         }
-        if (!Form.textLay_.IsEnd())
+        bool isSurprised = !hasPressed_ && Form.update_ < SURPRISES && Below == null;
+        hasPressed_ = true;
+        if (isSurprised || !Form.textLay_.IsEnd())
         {
             Form.textLay_.Flush();
-            readFrom_ = Form.update_;
         }
         else if (page_ + 1 < Form.textAry_.Length)
         {

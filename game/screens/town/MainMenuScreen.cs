@@ -155,8 +155,14 @@ internal sealed class MainMenuScreen : Screen
         Hub.player_.weeklyBonusList_.FirstOrDefault(bonus => row.Bonuses.Contains(bonus.type_)) is { } today ? LT(today.informationText_).Split("<br>")[^1] : "";
 
     /// <summary>What opens a row that is still closed.</summary>
-    private static string GetHint(MenuRow row) => row.Flag < 0 || FixEvent.GetAwaited(row.Flag) is not var (kind, value, missing) ? "？？？"
-        : kind != FixEvent.TERM_GUEST_NUM ? LT("ランク<0>", value) : missing == 1 ? LT("あと1人") : LT("あと<0>人", (int)missing);
+    private static string GetHint(MenuRow row)
+    {
+        if (row.Flag < 0 || FixEvent.GetAwaited(row.Flag) is not var (kind, value, missing))
+        {
+            return row.Flag >= 0 && FixEvent.IsOnItsWay(row.Flag) ? "もうすぐ" : "？？？";
+        }
+        return kind != FixEvent.TERM_GUEST_NUM ? LT("ランク<0>", value) : missing == 1 ? LT("あと1人") : LT("あと<0>人", (int)missing);
+    }
 
     protected override void Draw(Graphics g)
     {
