@@ -19,8 +19,10 @@ public sealed class StoreScreenTests : GameScreenTests
 
     private SubForm Window => Assert.IsAssignableFrom<SubForm>(play.Top);
 
-    [Fact]
-    public void TheHeadShopKeepsItsLastBowl()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheHeadShopKeepsItsLastBowl(bool byKey)
     {
         var (first, second) = (Pantry.Bowl(), Pantry.Bowl());
         Shop.AddMenu(first);
@@ -28,7 +30,14 @@ public sealed class StoreScreenTests : GameScreenTests
         Player.ramenRecipe_.Clear();
         play.Open(new DishesScreen(Shop));
         play.Step(3);
-        play.TapOn("外す");
+        if (byKey)
+        {
+            play.Tap(Key.D1);
+        }
+        else
+        {
+            play.TapOn("外す");
+        }
         play.Step(2);
         Assert.Equal([second], Shop.menu_);
         Assert.Same(first, Player.ramenRecipe_.Get(0));

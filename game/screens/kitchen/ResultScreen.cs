@@ -6,7 +6,7 @@ namespace form;
 /// </summary>
 internal sealed class ResultScreen : KitchenScreen
 {
-    private const int TELL = 10, ROW = 36, LOW_ROW = 29, SHEET_TOP = 84, KEYS = 31, GUEST_FOOT = 126, STAR_FRAMES = 12, FOUND = 3;
+    private const int TELL = 10, ROW = 36, LOW_ROW = 29, SHEET_TOP = 84, LOWEST = 360, KEYS = 31, GUEST_FOOT = 126, STAR_FRAMES = 12, FOUND = 3;
 
     private static readonly int[] seats_ = [44, 116, 284, 356];
 
@@ -119,7 +119,8 @@ internal sealed class ResultScreen : KitchenScreen
         Stage.Measure(View(g));
         DrawScene(g);
         var view = View(g);
-        var window = view.Inset(4, SHEET_TOP, 4, 2);
+        // The higher the view, the more is seen of the bowl.
+        var window = view.Inset(4, SHEET_TOP + Math.Clamp(view.Height - LOWEST, 0, KitchenStage.UPRIGHT - SHEET_TOP), 4, 2);
         if (IsWide)
         {
             var desk = view.Right(surface.Desk.WIDTH + 2);

@@ -119,6 +119,11 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         {
             Press(buttons_.Current);
         }
+        else if (!isForeign && Pressed(Canvas.KEY_1))
+        {
+            // On the way to the button the arrows would choose the last dish.
+            Press(TAKE_OFF);
+        }
         else if (fromTown && (PressedSoft(AppData.SOFT_TENIN) || Pressed(Canvas.KEY_3)))
         {
             Close();
@@ -284,7 +289,12 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
 
     private void DrawButtons(Area place)
     {
-        place.Column(TAKE_OFF, 2).Item(buttons_, TAKE_OFF).Button("外す", Count > 0 && !IsLastBowl);
+        bool canTakeOff = Count > 0 && !IsLastBowl;
+        var takeOff = place.Column(TAKE_OFF, 2).Item(buttons_, TAKE_OFF).Button("外す", canTakeOff);
+        if (canTakeOff && KeyCaps.Of(GameView.KEYID_1) is { } cap)
+        {
+            KeyCaps.Draw(takeOff.Inset(0, 0, 5, 2), cap);
+        }
         place.Column(ADD, 2).Item(buttons_, ADD).Button(tabs_.Current == BOWLS ? "ラーメンを追加" : "サイドを追加", Count < Limit);
     }
 

@@ -110,8 +110,8 @@ internal sealed class UpperCloth
             // The hour wouldn't go with the sky.
             return x;
         }
-        // The moon stands there as long as the night passes fast.
-        line.At(x + GAP - 2, 2, 12, 13).Icon(Player.nightHighSpeedFrame_ > 0 ? Icon.Moon : Icon.Clock);
+        // The moon stands there while time passes fast, as it does at night.
+        line.At(x + GAP - 2, 2, 12, 13).Icon(Hub.IsNightTime() ? Icon.Moon : Icon.Clock);
         x += GAP + 12;
         line.At(x, 0, 40, CELL).Text(time, color: Palette.Cream[4], letters: Letters.Bold);
         return x + Letters.Bold.StringWidth("00:00");
