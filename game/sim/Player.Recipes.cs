@@ -68,7 +68,10 @@ public partial class Player
         return true;
     }
 
-    public void SetEventRecipe(int type, RamenRecipe recipe) => eventRecipe_[type] = recipe;
+    public void SetEventRecipe(int type, RamenRecipe recipe) => (eventRecipe_[type], hasChosenRecipe_[type]) = (recipe, true);
+
+    /// <summary>Since the start of the program.</summary>
+    public bool HasChosenEventRecipe(int type) => hasChosenRecipe_[type];
 
     /// <summary>The stamina that it takes to stand beside a stall: the better its bowl, the more.</summary>
     public int GetFesFriendStamina(FesFriend f)

@@ -102,6 +102,8 @@ public partial class Player : PlayerBase
     /// <summary>The bowl entered for each kind of event.</summary>
     public RamenRecipe?[] eventRecipe_ = new RamenRecipe?[3];
 
+    private readonly bool[] hasChosenRecipe_ = new bool[3];
+
     public Vector<NoodlesRecipe> noodlesRecipes_ = new();
     public Vector<SoupRecipe> soupRecipe_ = new();
 

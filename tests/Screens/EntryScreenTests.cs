@@ -53,6 +53,24 @@ public sealed class EntryScreenTests : IDisposable
         Assert.Same(other, Player.GetEventRecipe()[Clerk.EVENT_RALLY]);
     }
 
+    /// <summary>The first bowl of all is sold by a branch by now, but nobody has chosen it for the first road.</summary>
+    [Fact]
+    public void WhoeverSetsOutForTheFirstTimeComesWithTheMostPromisingOneToo()
+    {
+        var (shop, first) = (Player.GetMainShopInfo(), Player.GetMainShopInfo().menu_.Get(0));
+        var better = first.GetCopy();
+        better.AddParam(0, 100);
+        Assert.Same(first, Player.GetEventRecipe()[Clerk.EVENT_SUGOROKU]);
+        shop.menu_.RemoveElement(first);
+        shop.AddMenu(better);
+        Player.ramenRecipe_.Add(first);
+        var road = new BoardEntry(AppData.GetInstance().sugorokuMapList_[0]);
+        play.Open(new EntryScreen(road));
+        play.Settle();
+        Assert.Same(road.RankBowls()[0].Entry.Recipe, road.Bowl);
+        Assert.NotSame(first, road.Bowl);
+    }
+
     [Fact]
     public void AnotherBowlIsChosenFromTheListWithItsChances()
     {

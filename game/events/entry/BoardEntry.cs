@@ -28,6 +28,8 @@ public sealed class BoardEntry(SugorokuMapModel map) : EventEntry(Clerk.EVENT_SU
 
     public override int GetFace(Customer guest, RamenRecipe bowl) => FaceOf(Judge(bowl).Grade);
 
+    protected override bool IsFirstTime => Array.TrueForAll(Hub.sugorokuMapList_, static road => road.highScore_ == 0);
+
     public override Forecast Judge(RamenRecipe bowl) =>
         map.Recommended(bowl, Team) is [var grade, var points] ? new(grade, points + bowl.GetEventEffect(Team, Type)[RamenRecipe.POINT_MAIN]) : default;
 }

@@ -72,10 +72,16 @@ public abstract class EventEntry(int type)
         return Lib.Sort(true, [.. bowls], bowl => bowl.Forecast.Score);
     }
 
-    /// <summary>Whoever has chosen no bowl comes with the head shop's first, often the oldest: the most promising one that the team can cook takes its place.</summary>
+    /// <summary>The player has never been at an event of this kind, so that he can hardly have chosen the bowl that he comes with.</summary>
+    protected virtual bool IsFirstTime => false;
+
+    /// <summary>
+    /// Whoever has chosen no bowl comes with the head shop's first, often the oldest, wherever it is sold by now: the most promising one that the team
+    /// can cook takes its place.
+    /// </summary>
     public void Propose()
     {
-        if (Bowl is { } bowl && bowl == Player.GetMainShopInfo().menu_.FirstElement()
+        if (Bowl is { } bowl && (IsFirstTime && !Player.HasChosenEventRecipe(Type) || bowl == Player.GetMainShopInfo().menu_.FirstElement())
             && RankBowls().Find(one => !Team.Any(clerk => clerk.CheckDifficult(one.Entry.Recipe))) is { } best && best.Forecast.Score > Judge(bowl).Score)
         {
             Bowl = best.Entry.Recipe;

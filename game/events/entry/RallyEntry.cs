@@ -22,6 +22,8 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
 
     public override bool HasStrategy => true;
 
+    protected override bool IsFirstTime => Array.TrueForAll(Hub.rallyList_, static rally => rally.challengeNum_ == 0);
+
     /// <summary>What a battle is about.</summary>
     public string Challenge => rally.storeInfo_ is { } shop ? MyFormBase.LT("<0>Gで対決!!", MyFormBase.Comma(shop.Rival.GetModel().GetBattleCost())) : "";
 
