@@ -8,7 +8,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
     private const int LEDGE = 204, TASTER_X = 201, TASTER_FOOT = 246, NEIGHBOUR_FOOT = 228, UP = 78, PAUSE = 24, MOUTH_Y = 168, PORTRAIT = 58, CARD_STEP = 59;
 
     /// <summary>The height of a guest's row, at least, with his face, and at most; and of the bowl's grade with the gap above it.</summary>
-    private const int GUESTS = 20, FACED = 25, HIGHEST = 36, RANK = 25, SLIP = 28;
+    private const int GUESTS = 20, FACED = 25, HIGHEST = 36, RANK = 25, SLIP = 28, GRADE = 14;
 
     /// <summary>A list that is higher leaves room for news below it.</summary>
     private const int ROOMY = 150;
@@ -329,8 +329,13 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         }
         else
         {
-            // Their points say nothing about it.
-            line.Inset(0, 0, 6, 0).Text("四つの値の平均", Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
+            // Their points say nothing about it: it comes of the grades of its four values.
+            var parts = line.Right(4 * GRADE + 18);
+            for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
+            {
+                parts.At(GRADE * value, 0, GRADE, parts.Height).Middle(12, 12).Grade(Bowl.GetParamRank(value, true));
+            }
+            parts.Right(18).Icon(Icon.Arrow);
         }
     }
 
