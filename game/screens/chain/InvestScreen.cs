@@ -29,6 +29,9 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
 
     private int TimeLeft => Math.Max(PlanTime - medals_.Value * HOUR, 0);
 
+    /// <summary>For less than a minute nobody needs medals.</summary>
+    private bool IsLong => PlanTime >= LAST_MINUTE;
+
     /// <summary>It can be begun beside those that run already, or medals can still shorten it.</summary>
     public static bool Takes(InvestBuild plan) => plan.IsExe() ? plan.GetExeTime() >= LAST_MINUTE : !HasMost;
 
@@ -79,7 +82,7 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
             Close();
             return;
         }
-        medals_.Move(Math.Min((PlanTime + HOUR - 1) / HOUR, Player.GetMedalNum()));
+        medals_.Move(IsLong ? Math.Min((PlanTime + HOUR - 1) / HOUR, Player.GetMedalNum()) : 0);
         go_.Move(1);
         if (Back)
         {
@@ -131,7 +134,7 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
 
     protected override void Draw(Graphics g)
     {
-        var page = Sheet(g, plan.GetName(), Area.WINDOW + STREET + 4 * Area.FIGURE + 2 * Area.BUTTON + 4 * Area.GAP);
+        var page = Sheet(g, plan.GetName(), Area.WINDOW + STREET + 3 * Area.FIGURE + Area.BUTTON + 4 * Area.GAP + (IsLong ? Area.FIGURE + Area.BUTTON : 0));
         DrawTruck(page.Top(STREET, out page));
         page = page.Inset(0, Area.GAP, 0, 0);
         page.Top(Area.FIGURE, out page).Centred(gains_, letters: Letters.Bold);
@@ -142,10 +145,13 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
             InvestmentsScreen.DrawCost(ref cost, plan.GetCostData());
         }
         page.Top(Area.FIGURE, out page).Text("投資完了まで", color: Palette.Sumi[1]).Text(time_.Of(TimeLeft), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
-        var medals = page.Top(Area.BUTTON, out page);
-        medals.Left(20).Icon(Icon.Medal);
-        medals.Amount(medals_);
-        page.Top(Area.FIGURE, out page).Centred("1メダルで1時間短くなるよ", Palette.Sumi[2]);
+        if (IsLong)
+        {
+            var medals = page.Top(Area.BUTTON, out page);
+            medals.Left(20).Icon(Icon.Medal);
+            medals.Amount(medals_);
+            page.Top(Area.FIGURE, out page).Centred("1メダルで1時間短くなるよ", Palette.Sumi[2]);
+        }
         page.Bottom(Area.BUTTON).Middle(KEY, Area.BUTTON).Item(go_, 0).Button("実行する", CanGo && Mode == CHOOSES);
     }
 
