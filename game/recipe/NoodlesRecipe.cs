@@ -88,7 +88,12 @@ public partial class NoodlesRecipe : ISaved
     /// <summary>The name for lists of nothing but noodles.</summary>
     public string GetShortName() => GetModel()?.name_ ?? GetKind(thickType_, shapeType_);
 
-    private static string GetKind(int thick, int shape) => Naming.Join([MyFormBase.LT(THICKS[thick].Short), GetShapeStr(shape)]);
+    private static string GetKind(int thick, int shape)
+    {
+        // One letter before a weak or strong wave would look like a word with it.
+        bool isWave = shape is SHAPE_TYPE_WAVE or SHAPE_TYPE_STRONG_WAVE && thick != THICK_TYPE_NORMAL;
+        return Naming.Join([MyFormBase.LT(isWave ? THICKS[thick].BeforeShape : THICKS[thick].Short), GetShapeStr(shape)]);
+    }
 
     /// <summary>Thickness and shape in full, as somebody asks for them.</summary>
     public static string Describe(int thick, int shape) => Naming.Join([MyFormBase.LT(THICKS[thick].BeforeShape), GetShapeStr(shape)]);

@@ -29,6 +29,7 @@ public sealed class CookingTests : IDisposable
         Assert.Equal((0, 1, 14, 2), (noodles.wheatIndex_, noodles.brineIndex_, noodles.flavor_, noodles.shapeType_));
         Assert.Equal((40, 30, 1), (noodles.GetSalePrice(), noodles.GetCostPrice(), noodles.GetStamina()));
         Assert.Equal("極細ちぢれ麺", noodles.GetName());
+        Assert.Equal(["太い弱ウェーブ麺", "太ちぢれ麺", "弱ウェーブ麺"], [NoodlesRecipe.GetName(3, 1), NoodlesRecipe.GetName(3, 2), NoodlesRecipe.GetName(2, 1)]);
     }
 
     [Fact]
