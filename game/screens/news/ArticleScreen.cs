@@ -36,6 +36,15 @@ internal sealed class ArticleScreen(string headline, string text, string title =
         subject_ = article is { who_: >= 0 } ? new(Talk.TYPE_CUSTOMER, article.who_) : null;
     }
 
+    protected override void End()
+    {
+        if (article != null)
+        {
+            // Among the old papers it is none that waits to be read.
+            article.new_ = 1;
+        }
+    }
+
     protected override void Announce()
     {
         if (isNew)
