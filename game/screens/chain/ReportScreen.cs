@@ -332,7 +332,10 @@ internal sealed partial class ReportScreen(int month = 0)
             {
                 page.Top(Area.FIGURE, out page).Money("食材", buildings_ - shop.monthlyCostRamen_);
                 page.Top(Area.FIGURE, out page).Money("給料", -shop.monthlyCostClerk_);
-                page.Top(Area.FIGURE, out page).Money("建てた物", -buildings_);
+                if (buildings_ > 0)
+                {
+                    page.Top(Area.FIGURE, out page).Money("建物の維持", -buildings_);
+                }
             }
             return;
         }

@@ -17,7 +17,7 @@ internal sealed class Shelf
     private static readonly (Icon Icon, string Name)[] boxes_ = [(Icon.People, "お客"), (Icon.Bowl, "杯数"), (Icon.Star, "評判"), (Icon.Clock, "行列")],
         buildBoxes_ = [(Icon.Heart, "人気"), (Icon.Star, "カリスマ"), (Icon.Seat, "席"), (Icon.Toolbox, "空きマス")];
 
-    private static readonly string[] tips_ = ["いま店にいるお客さん", "今月売れた杯数", "お客さんの評判", "外で待つお客さん"];
+    private static readonly string[] tips_ = ["いま店にいるお客さん", "今月売れた杯数", "今月の点数の平均", "外で待つお客さん"];
 
     private readonly Written<int> rating_ = new(tenths => tenths == 0 ? "-" : $"{tenths / 10}.{tenths % 10}");
     private int inside_, queue_, seats_, free_, frame_;
