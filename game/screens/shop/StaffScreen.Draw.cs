@@ -362,9 +362,9 @@ internal sealed partial class StaffScreen
         var boxes = shelf.Plank().Inset(5, 5, 5, 5);
         DrawBox(boxes.Column(0, 4), Icon.Ladle, "調理", Area.Figure(cooks_));
         DrawBox(boxes.Column(1, 4), Icon.Clipboard, "接客", Area.Figure(waiters_));
-        // Whoever was trained this month earns more from the next one on.
+        // Whoever was trained this month earns more from the next one on, and whoever was sent to rest is paid until then.
         int pay = SumOfPay();
-        DrawBox(boxes.Column(2, 4), Icon.MoneyBag, pay == shop_.monthlyCostClerk_ ? "月給" : "来月", Area.Sum(pay));
+        DrawBox(boxes.Column(2, 4), Icon.MoneyBag, pay == shop_.monthlyCostClerk_ ? "月給" : MyFormBase.MonthName(Hub.Month % 12 + 1), Area.Sum(pay));
         if (fromTown)
         {
             boxes.Column(3, 4).Item(menu_, 0).Button("お品書き");
