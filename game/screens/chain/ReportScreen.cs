@@ -322,20 +322,15 @@ internal sealed partial class ReportScreen(int month = 0)
         var shop = row.Store;
         if (row.Map == Player.MAP_MODE_MAIN)
         {
-            page.Top(Area.FIGURE, out page).Money(shop.IsFriendStore() ? "売上" : "利益", row.Earnings);
-            if (shop.IsFriendStore() || row.Profit < 0)
+            if (shop.IsPlayerStore() && row.Profit >= 0)
             {
-                page.Inset(3, 6, 0, 0).Lines(shop.IsFriendStore() ? "売上は、うちのもの。維持費は、フレンドもち" : "本店は、赤字の月も店を開けます", color: Palette.Sumi[2]);
+                DrawAccount(page, shop, row.Earnings);
                 return;
             }
-            if (shop.IsPlayerStore())
+            page.Top(Area.FIGURE, out page).Money(shop.IsFriendStore() ? "売上" : "利益", row.Earnings);
+            if (shop.IsFriendStore() || shop.IsPlayerStore())
             {
-                page.Top(Area.FIGURE, out page).Money("食材", buildings_ - shop.monthlyCostRamen_);
-                page.Top(Area.FIGURE, out page).Money("給料", -shop.monthlyCostClerk_);
-                if (buildings_ > 0)
-                {
-                    page.Top(Area.FIGURE, out page).Money("建物の維持", -buildings_);
-                }
+                page.Inset(3, 6, 0, 0).Lines(shop.IsFriendStore() ? "売上は、うちのもの。維持費は、フレンドもち" : "本店は、赤字の月も店を開けます", color: Palette.Sumi[2]);
             }
             return;
         }
@@ -343,6 +338,20 @@ internal sealed partial class ReportScreen(int month = 0)
         page.Top(Area.FIGURE, out page).Money("利益", row.Profit);
         page.Top(Area.FIGURE, out page).Money("運営費", -shop.oneDayMoneyMax_);
         page.Top(Area.FIGURE, out page).Money(shop.escapeMoney_ < shop.escapeMoneyMax_ ? "残り" : "満額", shop.escapeMoney_);
+    }
+
+    /// <summary>What came in, what it was spent on, and what is left.</summary>
+    private void DrawAccount(Area page, StoreInfo shop, long profit)
+    {
+        int height = Math.Min(Area.FIGURE, page.Height / (buildings_ > 0 ? 5 : 4));
+        page.Top(height, out page).Money("売上", shop.monthlyIncome_);
+        page.Top(height, out page).Money("食材", buildings_ - shop.monthlyCostRamen_);
+        page.Top(height, out page).Money("給料", -shop.monthlyCostClerk_);
+        if (buildings_ > 0)
+        {
+            page.Top(height, out page).Money("建物の維持", -buildings_);
+        }
+        page.Top(height, out page).Money("利益", profit);
     }
 
     /// <summary>What the colours of the year mean.</summary>
