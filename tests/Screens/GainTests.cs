@@ -40,6 +40,25 @@ public sealed class GainTests : GameScreenTests
         Assert.False(play.Sees(road.name_));
     }
 
+    /// <summary>He has read it, and it would look like another one.</summary>
+    [Fact]
+    public void ACardThatWasSeenDoesntHangThereAnyMoreAfterAPage()
+    {
+        Happen([20, 0, 3]);
+        string gain = $"{Hub.toppingList_[0].name_} ×3";
+        for (int i = 0; i < Longest && !play.Sees(gain); i++)
+        {
+            play.Step();
+        }
+        play.Step(35);
+        Assert.True(play.Sees(gain));
+        play.TapOn("メニュー");
+        play.Settle();
+        play.Tap(Key.Escape);
+        play.Step(15);
+        Assert.True(play.Top is GameForm && !play.Sees(gain));
+    }
+
     /// <summary>A pond from each of three guests would bring nothing twice.</summary>
     [Fact]
     public void WhoeverCanPutUpABuildingThatHeIsGivenGetsWhatItCosts()

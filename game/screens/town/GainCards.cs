@@ -11,13 +11,16 @@ internal sealed class GainCards
     /// <summary>Frames in which a card can be read, and is gone again. The next one comes sooner.</summary>
     private const int READ = 76, READ_MORE = 52, RISE = 6, FLIGHT = 10;
 
+    /// <summary>Whoever has turned to a page after so many frames has seen the card.</summary>
+    private const int SEEN = 30;
+
     /// <summary>How far from its place a card hangs while it drops.</summary>
     private static readonly int[] drop_ = [-64, -46, -26, -6, 5, 7, 4, 0, -2, -1, 0];
 
     private readonly Queue<NewsItem> waiting_ = [];
     private readonly List<Told> told_ = [];
     private NewsItem? shown_;
-    private int frame_;
+    private int frame_, lastAppFrame_;
 
     /// <summary>The next card comes right after another one. Only the first of several is celebrated.</summary>
     private bool follows_;
@@ -107,9 +110,11 @@ internal sealed class GainCards
             frame_ = 0;
             Hub.PlaySe(follows_ ? RESSND_SE_01 : RESSND_SE_KIRAN_2);
         }
-        if (shown_.IsOld)
+        bool wasAway = IApplication.TotalFrames > lastAppFrame_ + 1 && frame_ > SEEN;
+        lastAppFrame_ = IApplication.TotalFrames;
+        if (shown_.IsOld || wasAway)
         {
-            // It hung there when the player went to see for himself.
+            // It hung there when the player went to see for himself, or to something else.
             frame_ = Math.Max(frame_, End);
         }
         if (++frame_ > End + FLIGHT)
