@@ -52,6 +52,9 @@ public partial class AppData
     /// <summary>A question follows the words that are shown. Whoever turns to something else before it comes hears them again with it.</summary>
     public bool LeadsToQuestion => FixEvent.AsksNext(speaking_!);
 
+    /// <summary>Somebody's words were read, and more follow at once: nobody else comes in between.</summary>
+    public bool IsAmidWords => speaking_ is { active_: 0, delayFrame_: 0 } run && FixEvent.HasMore(run);
+
     /// <summary>The event says its last words again when the town goes on.</summary>
     public void SpeakLater() => FixEvent.TakeBack(speaking_!);
 

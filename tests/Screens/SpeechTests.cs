@@ -126,6 +126,25 @@ public sealed class SpeechTests
         Assert.Equal(Hub.talkList_[2].txt_, Top(play).textAry_[0]);
     }
 
+    /// <summary>The greengrocer's field was ready just as a guest told his story.</summary>
+    [Fact]
+    public void NobodyComesInBetweenTheWordsOfAStory()
+    {
+        using var play = Begin(640);
+        Hub.eventList_[Story].moveScript_ = [[Talk, 1], [Talk, 2]];
+        var plan = Player.GetRegion().invests_.Get(0);
+        (plan.find_, plan.new_) = (0, 1);
+        plan.StartExe(0);
+        Read(play);
+        play.Tap(Key.Enter);
+        play.Step(5);
+        Assert.Equal((Hub.talkList_[2].txt_, true), (Top(play).textAry_[0], plan.IsComplete()));
+        Read(play);
+        play.Tap(Key.Enter);
+        play.Step(5);
+        Assert.False(plan.IsComplete());
+    }
+
     [Fact]
     public void WhoeverTurnsAwayTwiceHasHeardEnough()
     {

@@ -199,6 +199,8 @@ public partial class FixEvent
         }
     }
 
+    public static bool HasMore(DelayEvent ev) => StepsLeft(ev).Any();
+
     /// <summary>A lesson opens the feature as soon as the player is back in town.</summary>
     public static bool IsAboutToTeach(int flag) => FindLesson(flag) != null;
 

@@ -45,7 +45,7 @@ public partial class GameForm
         }
         return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(new StaffCheckScreen())
             || apdat_.rallyList_.At(apdat_.save_.ints[AppData.SAVEI_RALLY_INDEX]) is { rivals_.Length: > 0 } lost && Open(new RallyRetryScreen(lost) { IsUnasked = true })
-            || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenBeatenRival() || FinishedPlan is { } plan && Open(new InvestEndScreen(plan)) || OpenPost() || AskReturner())
+            || state_ is STATE_MAIN or STATE_LOG_PAGE && !apdat_.IsAmidWords && (OpenBeatenRival() || FinishedPlan is { } plan && Open(new InvestEndScreen(plan)) || OpenPost() || AskReturner())
             || Take(ref isCalledFromRoad_) && state_ == STATE_MAIN && Player.sugoroku_ != null && Open(new BoardScreen());
     }
 
