@@ -203,6 +203,45 @@ public partial class HumanClerk
         PassSidesTo(colleague);
     }
 
+    /// <summary>
+    /// No guest loses his bowl because somebody leaves in the middle of it: what he carries is served, and others go on with the rest. Only where nobody is
+    /// left they go home.
+    /// </summary>
+    private void HandOver()
+    {
+        if (Shop.clerk_.FirstOrDefault(other => other != this) is not { } colleague)
+        {
+            return;
+        }
+        foreach (RamenTicket ticket in order_)
+        {
+            if (ticket.state_ == RamenTicket.STATE_COMPLETE)
+            {
+                (ticket.state_, ticket.show_) = (RamenTicket.STATE_EAT_CUSTOMER, 1);
+            }
+            else if (ticket.state_ == RamenTicket.STATE_ORDER_WAIT && !HasSold(ticket))
+            {
+                ticket.human_.showTicket_ = 0;
+                Shop.order_.InsertElementAt(ticket, 0);
+            }
+            else
+            {
+                // Whoever waits on guests brings it to the kitchen as soon as somebody cooks there.
+                ticket.state_ = RamenTicket.STATE_BOIL;
+                (Shop.clerk_.FirstOrDefault(other => other != this && other.Job == Job.Ramen) ?? colleague).order_.InsertElementAt(ticket, 0);
+            }
+        }
+        order_.RemoveAllElements();
+        foreach (HumanCustomer.SideTicket side in sideOrder_)
+        {
+            (side.state_, side.show_) = (HumanCustomer.SideTicket.STATE_ORDER, 0);
+        }
+        PassSidesTo(colleague);
+    }
+
+    /// <summary>The order that he is taking was paid already.</summary>
+    private bool HasSold(RamenTicket ticket) => GetFirstScript() is [SCR_GET_TICKET, ..] work && ticket == order_.LastElement() && new OrderWork(work).Step > OrderWork.SELLS;
+
     private void PassSidesTo(HumanClerk colleague)
     {
         foreach (HumanCustomer.SideTicket side in sideOrder_)

@@ -47,6 +47,7 @@ public partial class HumanClerk
     /// <summary>Stops working, and begins to rest from it.</summary>
     public void LeaveWork()
     {
+        HandOver();
         Clear();
         clerk_.BeginRest(physical_, Job);
     }

@@ -294,6 +294,38 @@ public sealed class ShopLifeTests : IDisposable
         Assert.Equal(cooks, Job.For(new Clerk { param_ = [cooking, service, 0] }, world.Shop).IsCooking);
     }
 
+    /// <summary>The player sends tired people to rest while the shop is full, and others take their place.</summary>
+    [Theory]
+    [InlineData(RamenTicket.STATE_ORDER_WAIT)]
+    [InlineData(RamenTicket.STATE_BOIL)]
+    [InlineData(RamenTicket.STATE_BOIL_END)]
+    [InlineData(RamenTicket.STATE_COMPLETE)]
+    public void NobodyGoesHomeHungryBecauseTheStaffChanges(int state)
+    {
+        world.OpenPalace();
+        HumanClerk busy = null;
+        for (int frame = 0; busy == null && frame < 20_000; frame++)
+        {
+            world.Run(1);
+            busy = world.Hub.GetHour() is > 8 and < 16
+                ? world.Shop.clerk_.FirstOrDefault(clerk => clerk.order_.Any(ticket => ticket.state_ == state && ticket.human_.IsSeated())) : null;
+        }
+        var guests = busy.order_.Select(ticket => ticket.human_).Where(guest => guest.IsSeated()).ToList();
+        var successor = world.Hub.clerkCreateList_[0].Create();
+        world.Player.waitingRoom_.Add(successor);
+        world.Player.Exchange(successor, busy, -1);
+        foreach (var guest in guests)
+        {
+            Assert.NotNull(guest.ticket_);
+            for (int i = 0; i < 4000 && guest.ticket_ is { state_: < RamenTicket.STATE_EAT_CUSTOMER }; i++)
+            {
+                Assert.Equal(0, guest.inShopFlag_);
+                world.Run(1);
+            }
+            Assert.True(guest.ticket_ is not { state_: < RamenTicket.STATE_EAT_CUSTOMER });
+        }
+    }
+
     [Fact]
     public void ACookWhoHasRestedCooksAgainThoughWaitersAreMissed()
     {
