@@ -23,7 +23,10 @@ public sealed class Taster
     /// <summary>Who has eaten fewer bowls in a shop can't compare.</summary>
     private const int KNOWN_BOWLS = 3;
 
-    private readonly bool isDelighted_, isStricter_;
+    /// <summary>From so many points on for his favourite dish, soup and noodles he speaks of nothing else.</summary>
+    private const int MUCH_LOVE = 40;
+
+    private readonly bool isDelighted_, isStricter_, isInLove_;
     private readonly Growth before_;
 
     /// <summary>The faces that large dolls alone can make.</summary>
@@ -46,7 +49,8 @@ public sealed class Taster
         customer.tastedScore_ = Math.Max(most, customer.tastedScore_);
         isDelighted_ = Score >= GREAT_SCORE && bowl.GetTotalParamRank(true) >= GREAT_RANK;
         bool isContent = Score >= customer.PassPoint();
-        Comment = Say(isContent ? GetPraise(bowl, missed) : complaints_, said ?? []);
+        isInLove_ = isContent && Love >= MUCH_LOVE && customer.IsLikeFound();
+        Comment = isInLove_ ? MyFormBase.LT("好みの一杯！ +<0>点", Love) : Say(isContent ? GetPraise(bowl, missed) : complaints_, said ?? []);
         Mood = !isContent ? FACE_PUZZLED
             : Score < ALL_HE_WANTS ? Customer.HEAD_NORMAL : bowl.GetTotalParamRank(true) < LOVED_RANK ? Customer.HEAD_SMILE : FACE_LOVES;
         HasRisen = customer.AddExp(Score) > 0;
@@ -85,12 +89,12 @@ public sealed class Taster
     public static void Compare(Taster[] tasters, RamenRecipe bowl, int missed = -1)
     {
         bool isBest = IsBest(bowl);
-        if (isBest && Array.FindLast(tasters, taster => taster.isStricter_) is { } stricter)
+        if (isBest && Array.FindLast(tasters, taster => taster is { isStricter_: true, isInLove_: false }) is { } stricter)
         {
             stricter.Comment = "前より舌がこえました";
         }
         RamenRecipe[] others = [.. Hub.player_.GetAllRecipe().Where(other => other != bowl)];
-        var judge = Array.Find(tasters, taster => taster.Score >= Math.Max(taster.Customer.PassPoint(), GOOD_SCORE));
+        var judge = Array.Find(tasters, taster => !taster.isInLove_ && taster.Score >= Math.Max(taster.Customer.PassPoint(), GOOD_SCORE));
         if (judge == null || others.Length < KNOWN_BOWLS)
         {
             return;
