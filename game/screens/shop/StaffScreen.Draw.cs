@@ -26,6 +26,9 @@ internal sealed partial class StaffScreen
     /// <summary>Whom each storey was scrolled to last; the wheel leads away from him.</summary>
     private readonly int[] followed_ = new int[FLOORS];
     private readonly Choice menu_ = new() { IsQuiet = true };
+
+    /// <summary>What is paid at the end of this month, and of the next one.</summary>
+    private readonly Written<(long Now, long Next)> pays_ = new(static pay => $"{Area.Figure(pay.Now)} → {Area.Sum(pay.Next)}");
     private int cooks_, waiters_;
 
     /// <summary>The shop's name, if there are several.</summary>
@@ -363,8 +366,9 @@ internal sealed partial class StaffScreen
         DrawBox(boxes.Column(0, 4), Icon.Ladle, "調理", Area.Figure(cooks_));
         DrawBox(boxes.Column(1, 4), Icon.Clipboard, "接客", Area.Figure(waiters_));
         // Whoever was trained this month earns more from the next one on, and whoever was sent to rest is paid until then.
-        int pay = SumOfPay();
-        DrawBox(boxes.Column(2, 4), Icon.MoneyBag, pay == shop_.monthlyCostClerk_ ? "月給" : MyFormBase.MonthName(Hub.Month % 12 + 1), Area.Sum(pay));
+        long pay = SumOfPay(), now = shop_.monthlyCostClerk_;
+        bool changes = IsWide && pay != now;
+        DrawBox(boxes.Column(2, 4), Icon.MoneyBag, changes ? "" : "月給", changes ? pays_.Of((now, pay)) : Area.Sum(now));
         if (fromTown)
         {
             boxes.Column(3, 4).Item(menu_, 0).Button("お品書き");
