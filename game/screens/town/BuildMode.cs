@@ -7,7 +7,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     protected const int REMOVALS = -1, MOVES = -2, FLOORS = -3;
 
     /// <summary>Whoever takes away something that costs as much is told so.</summary>
-    protected const int DEAR = 1000;
+    protected const int DEAR = 500;
 
     private (SubForm Question, ShopChip Cell)? asked_;
 
