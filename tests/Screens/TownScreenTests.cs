@@ -225,20 +225,27 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.Equal(burns, (below >> 16 & 255) > (beside >> 16 & 255) + 50);
     }
 
+    /// <summary>The view follows somebody of the shop far away. Answers where it was.</summary>
+    private int[] GoAlong()
+    {
+        play.Step(60);
+        int[] home = [.. Player.GetCursor()];
+        var clerk = Player.GetMainShopInfo().clerk_.Get(0);
+        Hub.frmGame_.focus_ = clerk;
+        play.Tap(Noren.Host.Key.Enter);
+        (clerk.x_, clerk.y_) = (clerk.x_ + 300, clerk.y_ + 300);
+        play.Step(20);
+        return home;
+    }
+
     /// <summary>Whoever has pressed a guest by mistake would else look for his shop in strange streets.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void WhoeverHasGoneAlongWithAGuestComesBack(bool choosesStreet)
     {
-        play.Step(60);
+        int[] home = GoAlong();
         var town = Hub.frmGame_;
-        int[] home = [.. Player.GetCursor()];
-        var clerk = Player.GetMainShopInfo().clerk_.Get(0);
-        town.focus_ = clerk;
-        play.Tap(Noren.Host.Key.Enter);
-        (clerk.x_, clerk.y_) = (clerk.x_ + 300, clerk.y_ + 300);
-        play.Step(20);
         Assert.True(Distance() > 100, $"{Distance()}");
         if (choosesStreet)
         {
@@ -260,14 +267,8 @@ public sealed class TownScreenTests : GameScreenTests
     [Fact]
     public void WhoeverChangesTheStreetIsLedBackNoMore()
     {
-        play.Step(60);
+        int[] home = GoAlong();
         var town = Hub.frmGame_;
-        int[] home = [.. Player.GetCursor()];
-        var clerk = Player.GetMainShopInfo().clerk_.Get(0);
-        town.focus_ = clerk;
-        play.Tap(Noren.Host.Key.Enter);
-        (clerk.x_, clerk.y_) = (clerk.x_ + 300, clerk.y_ + 300);
-        play.Step(20);
         town.TurnTo(1 - Player.mapFocus_);
         town.TurnTo(1 - Player.mapFocus_);
         town.focus_ = null;
