@@ -213,8 +213,10 @@ public partial class HumanClerk
         {
             return;
         }
-        foreach (RamenTicket ticket in order_)
+        // Each goes to the front, so the first one comes last.
+        for (int i = order_.Size() - 1; i >= 0; i--)
         {
+            RamenTicket ticket = order_.ElementAt(i);
             if (ticket.state_ == RamenTicket.STATE_COMPLETE)
             {
                 (ticket.state_, ticket.show_) = (RamenTicket.STATE_EAT_CUSTOMER, 1);

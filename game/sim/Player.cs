@@ -130,7 +130,7 @@ public partial class Player : PlayerBase
     /// <summary>Arrivals planned for the head shop's street.</summary>
     public Vector<int[]> customerStack_ = new();
 
-    /// <summary>How far the mark of the fast night has slid in, 0 to 10.</summary>
+    /// <summary>A place in the save that nothing needs any more: the hour tells whether it is night.</summary>
     public int nightHighSpeedFrame_;
 
     public int contestEntryIndex_ = -1;

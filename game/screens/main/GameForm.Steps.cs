@@ -12,8 +12,6 @@ public partial class GameForm
     /// <summary>The longer the last guests take, the faster time passes: by one more step after so many frames.</summary>
     private const int HURRY = 15, MOST_LATE_STEPS = 32;
 
-    private const int NIGHT_FRAMES = 10;
-
     /// <summary>Seconds after which what a guest has brought along gets less.</summary>
     private const int GUEST_STEP = FriendInfo.SALE_TIME / 3;
 
@@ -139,7 +137,6 @@ public partial class GameForm
             lateFrames_ = apdat_.IsHumanCustomerHomeState() ? 0 : lateFrames_ + 1;
             steps += lateFrames_ == 0 ? NIGHT_STEPS : Math.Min(LATE_STEPS + lateFrames_ / HURRY, MOST_LATE_STEPS);
         }
-        Player.nightHighSpeedFrame_ = Math.Clamp(Player.nightHighSpeedFrame_ + (night ? 1 : -1), 0, NIGHT_FRAMES);
         foreach (int[] item in Player.useItem_)
         {
             steps += apdat_.itemList_[item[0]] is { mainType_: ItemData.MAIN_TYPE_OTHER, subType_: ItemData.OTHER_TYPE_HIGH_SPEED } ? 1 : 0;
