@@ -59,6 +59,7 @@ public partial class ShopMap
     {
         if (GetStore(chip) is { } store)
         {
+            apdat_.player_.ForgetAdvice(store);
             store.Dispose();
             stores_.RemoveElement(store);
             // A branch whose funds have run out leaves as a new month begins, and owes nothing for that.
@@ -66,7 +67,6 @@ public partial class ShopMap
             {
                 apdat_.player_.GetMainShopInfo().TakeOverFigures(store);
             }
-            apdat_.player_.ForgetAdvice(store);
             RequestRedraw();
         }
     }

@@ -42,8 +42,14 @@ public partial class Player
     /// <summary>What all buildings cost a month.</summary>
     public long SumBuildingUpkeep() => GetShopMaps().SelectMany(map => map.builds_).Sum(chip => (long)chip.Building.GetModel().GetRunningCost());
 
-    /// <summary>Nobody gives advice any more about a shop that is gone, or has somebody or something new.</summary>
-    public void ForgetAdvice(StoreInfo shop) => delayEventStock_.List.RemoveAll(run => ((DelayEvent)run).repParam_.Split('\t')[0] == shop.SpokenName);
+    /// <summary>Nobody gives advice any more about a shop that closes, or has somebody or something new. Friends' shops get all that before they have a name.</summary>
+    public void ForgetAdvice(StoreInfo shop)
+    {
+        if (!delayEventStock_.IsEmpty() && OwnStores().Contains(shop))
+        {
+            delayEventStock_.List.RemoveAll(run => ((DelayEvent)run).repParam_.Split('\t')[0] == shop.SpokenName);
+        }
+    }
 
     /// <summary>What there will be after the month's end if guests bring as much as last month.</summary>
     public long ForeseeMoney()

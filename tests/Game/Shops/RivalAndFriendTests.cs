@@ -69,6 +69,20 @@ public sealed class RivalAndFriendTests : IDisposable
         Assert.Same(friend, street.Map.stores_.ElementAt(1).friendInfo_);
     }
 
+    /// <summary>It is put together anew each time, which changes nothing about the player's own shops.</summary>
+    [Fact]
+    public void WhoeverLooksAtAFriendsShopStillHearsWhatWasToBeToldAtHome()
+    {
+        FriendInfo friend = Friend();
+        Street.Hub.StartEvent(FixEvent.EV_FIRST_GET_TICKET);
+        Street.Hub.StartEvent(FixEvent.EV_FEW_COOKS, street.Shop.SpokenName);
+        friend.info_.ToStoreInfo();
+        street.Map.BuildFriendStore(friend);
+        Assert.Equal(2, Street.Hub.player_.delayEventStock_.Size());
+        street.Shop.AddMenu(Street.Bowl());
+        Assert.Equal(FixEvent.EV_FIRST_GET_TICKET, Assert.Single(Street.Hub.player_.delayEventStock_).eventID_);
+    }
+
     [Theory]
     [InlineData("size")]
     [InlineData("model")]
