@@ -80,6 +80,7 @@ public class ToolkitTests
     [InlineData(-45, 90, false)]
     [InlineData(45, 90, true)]
     [InlineData(135, -90, true)]
+    [InlineData(0, 90, true)]
     [InlineData(0, 360, true)]
     public void ALineMeetsOnlyTheArcThatIsThere(float start, float angle, bool hit) =>
         Assert.Equal(hit, Lib.CheckHitLineArc(0, 0, 20, 0, 0, 0, 10, start, angle));

@@ -12,7 +12,9 @@ public static class LibHits
 
     private static bool IsOnArc(float x, float y, float x1, float y1, float x2, float y2)
     {
-        bool behindStart = x1 * y - y1 * x >= 0, beforeEnd = x2 * y - y2 * x <= 0;
+        // Its ends belong to it, however sine and cosine were rounded.
+        float slack = 1e-5f * (x * x + y * y);
+        bool behindStart = x1 * y - y1 * x >= -slack, beforeEnd = x2 * y - y2 * x <= slack;
         return x1 * y2 - y1 * x2 >= 0 ? behindStart && beforeEnd : behindStart || beforeEnd;
     }
 
