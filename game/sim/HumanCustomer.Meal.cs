@@ -173,10 +173,7 @@ public partial class HumanCustomer
     {
         Idle(meal);
         checkTicketCount_ = (checkTicketCount_ + 1) % 100;
-        if (checkTicketCount_ == 0 && !store.CheckTicket(Ticket))
-        {
-            return GiveUp();
-        }
+        // What stands before him is on no list any more.
         if (Ticket.state_ == RamenTicket.STATE_EAT_CUSTOMER)
         {
             if (Lib.Chance(70))
@@ -192,7 +189,8 @@ public partial class HumanCustomer
             Step(meal, Meal.TAKE_BOWL);
             return false;
         }
-        return WaitsInVain(meal, store) && GiveUp();
+        bool isForgotten = checkTicketCount_ == 0 && !store.CheckTicket(Ticket);
+        return (isForgotten || WaitsInVain(meal, store)) && GiveUp();
     }
 
     /// <summary>Nobody cooks or nobody serves, or it is night and for ages nothing has come: the night would wait for this guest for ever.</summary>

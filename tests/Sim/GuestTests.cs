@@ -97,6 +97,24 @@ public sealed class GuestTests : IDisposable
         Assert.Equal((0, flavour), (guest.sideTicket_.Size(), guest.sideAdd_));
     }
 
+    /// <summary>The kitchen has the order no more then, and those who wait look now and then whether it does.</summary>
+    [Fact]
+    public void WhoeverIsServedEats()
+    {
+        world.OpenShop();
+        var guest = Guest();
+        guest.GoStore(world.Shop);
+        guest.ClearScript();
+        guest.AddCommand([HumanCustomer.SCR_EAT_ORDER, .. new int[18]]);
+        guest.ticket_ = new RamenTicket(guest, world.Shop) { state_ = RamenTicket.STATE_EAT_CUSTOMER };
+        for (int i = 0; i < 100; i++)
+        {
+            new Meal(guest.GetFirstScript()).Step = Meal.WAIT;
+            guest.Update(0);
+            Assert.Equal(Meal.TAKE_BOWL, new Meal(guest.GetFirstScript()).Step);
+        }
+    }
+
     [Fact]
     public void VisitorsStandAtTheirBuilding()
     {
