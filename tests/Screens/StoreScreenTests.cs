@@ -277,18 +277,26 @@ public sealed class StoreScreenTests : GameScreenTests
         }
     }
 
+    /// <summary>A small window has no line for both.</summary>
+    [Fact]
+    public void WhoeverPointsAtAShopReadsItsNameAndAllItsFigures()
+    {
+        PointAtTheFloor();
+        play.Step(8);
+        var model = Shop.GetBaseModelData();
+        string[] slip =
+        [
+            Shop.name_, $"{Shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)}", $"{Shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA)}",
+            $"{Shop.menu_.Size()}/{model.menuNum_}", $"{Shop.sideMenu_.Size()}/{model.sideMenuNum_}", $"{Shop.clerk_.Size()}/{model.clerkNum_}",
+        ];
+        Assert.Empty(slip.Except(play.Texts.Select(static line => line.Text)));
+    }
+
     /// <summary>Interior, crockery and dojo are behind it.</summary>
     [Fact]
     public void APressOnAShopsFloorOpensItsPage()
     {
-        World.EndLessons();
-        play.EnterShop();
-        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
-        Array.ForEach(Hub.humans_, static people => people.Clear());
-        var floor = Shop.chips_.SelectMany(static row => row).First(static cell => cell is { building_: null, store_: { equip_: null } store } && store.parts_?.GetTableCompati() == null);
-        Hub.frmGame_.SetCursor(floor.GetDrawX() + ShopMap.STEP_X, floor.GetDrawY() + ShopMap.STEP_Y);
-        // The first press shows the hand.
-        play.Tap(Key.Enter);
+        PointAtTheFloor();
         play.Tap(Key.Enter);
         play.Settle();
         Assert.Equal(SubForm.TYPE_STORE_EDIT, Window.type_);
@@ -344,5 +352,17 @@ public sealed class StoreScreenTests : GameScreenTests
             play.Tap(Key.Enter);
             play.Step(2);
         }
+    }
+
+    /// <summary>With the keys: the first press only shows the hand.</summary>
+    private void PointAtTheFloor()
+    {
+        World.EndLessons();
+        play.EnterShop();
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        Array.ForEach(Hub.humans_, static people => people.Clear());
+        var floor = Shop.chips_.SelectMany(static row => row).First(static cell => cell is { building_: null, store_: { equip_: null } store } && store.parts_?.GetTableCompati() == null);
+        Hub.frmGame_.SetCursor(floor.GetDrawX() + ShopMap.STEP_X, floor.GetDrawY() + ShopMap.STEP_Y);
+        play.Tap(Key.Enter);
     }
 }

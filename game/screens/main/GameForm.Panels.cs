@@ -37,7 +37,7 @@ public partial class GameForm
         chipInfoFrame_ = HasInfo(chipInfo_) ? Math.Clamp(chipInfoFrame_ + (shown ? 1 : -1), 0, SLIDE_FRAMES) : 0;
         if (chipInfoFrame_ > 0 && chipInfo_ != null)
         {
-            InfoSlip.DrawCell(g, chipInfo_, BarWidth, Bottom, Graph.Easing(InfoSlip.LOW, 0, SLIDE_FRAMES, chipInfoFrame_, 80));
+            InfoSlip.DrawCell(g, chipInfo_, BarWidth, Bottom, Graph.Easing(100, 0, SLIDE_FRAMES, chipInfoFrame_, 80));
         }
     }
 

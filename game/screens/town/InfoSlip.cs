@@ -11,6 +11,9 @@ internal static class InfoSlip
 
     private const int X = 3, MOST = RIGHT - X, HEAD = 34, ICON = 14, LINE = 18, GIFT = 16, INTEREST = 30, LEVEL = 30, FIGURES = 126;
 
+    /// <summary>How much room figures of shops and buildings take.</summary>
+    private const int POPULARITY = 44, CHARISMA = 40, PAIRS = 40, ROOM = 46, POINTS = 56;
+
     /// <summary>Wider places have a word besides the icon.</summary>
     private const int WORDS = 76;
 
@@ -22,31 +25,42 @@ internal static class InfoSlip
     private static AppData Hub => AppData.GetInstance();
 
     /// <param name="bottom">The upper edge of the shelf.</param>
-    /// <param name="down">How much of it is still behind the shelf.</param>
-    public static void DrawCell(Graphics g, ShopChip chip, int width, int bottom, int down)
+    /// <param name="hidden">How much of it is still behind the shelf, in percent.</param>
+    public static void DrawCell(Graphics g, ShopChip chip, int width, int bottom, int hidden)
     {
-        var line = Slip(g, width, bottom + down, LOW).Inset(6, 0, 2, 0);
         if (chip.building_ is { } building)
         {
             var model = building.GetModel();
-            line = Name(line, model.name_);
-            if (model.IsPointGetChip())
+            bool gathersPoints = model.IsPointGetChip();
+            var line = Begin(model.name_, (gathersPoints ? POINTS : 0) + PAIRS + POPULARITY);
+            if (gathersPoints)
             {
-                var points = line.Right(56, out line);
+                var points = line.Right(POINTS, out line);
                 points.At(0, 2, ICON, ICON).Icon(Icon.Flask);
                 points.Inset(ICON + 2, 6, 4, 0).Gauge(building.GetPointGetRatio(), Palette.Teal);
             }
-            line = Figure(line, 40, Icon.Plus, Area.Figure(building.combo_.Size()));
-            Figure(line, 44, Icon.Heart, Area.Figure(building.popular_));
+            line = Figure(line, PAIRS, Icon.Plus, Area.Figure(building.combo_.Size()));
+            Figure(line, POPULARITY, Icon.Heart, Area.Figure(building.popular_));
         }
         else if (chip.store_?.info_ is { } store && store.IsEnemyStore())
         {
+            var line = Begin("", 0);
             store.DrawRivalStoreIcon(g, line.X, line.Y);
             line.Inset(26, 0, 0, 0).Text(store.enemyInfo_.GetModel().name_, letters: Letters.Bold);
         }
         else if (chip.store_?.info_ is { } own)
         {
-            DrawShop(line, own);
+            DrawShop(Begin(own.name_, rooms_.Length * ROOM + CHARISMA + POPULARITY), own);
+        }
+
+        // Writes the name; answers the place for figures. Where both are too much for a line, the name has one of its own.
+        Area Begin(string name, int figures)
+        {
+            int words = name == "" ? 0 : Letters.Bold.StringWidth(name) + 6;
+            int height = words + figures + 8 > Math.Min(width - 2 * X, MOST) ? HIGH : LOW;
+            var line = Slip(g, width, bottom + height * hidden / 100, height).Inset(6, 0, 2, 0);
+            (height == HIGH ? line.Top(LINE, out line) : line.Left(words, out line)).Text(name, letters: Letters.Bold);
+            return line;
         }
     }
 
@@ -77,28 +91,16 @@ internal static class InfoSlip
     private static void DrawShop(Area line, StoreInfo shop)
     {
         var model = shop.GetBaseModelData();
-        line = Name(line, shop.name_);
-        line = Figure(line, 46, Icon.Cook, rooms_[0].Of((shop.clerk_.Size(), model.clerkNum_)));
-        line = Figure(line, 46, Icon.Dumplings, rooms_[1].Of((shop.sideMenu_.Size(), model.sideMenuNum_)));
-        line = Figure(line, 46, Icon.MenuStrip, rooms_[2].Of((shop.menu_.Size(), model.menuNum_)));
-        line = Figure(line, 40, Icon.Star, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA)));
-        Figure(line, 44, Icon.Heart, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
+        line = Figure(line, ROOM, Icon.Cook, rooms_[0].Of((shop.clerk_.Size(), model.clerkNum_)));
+        line = Figure(line, ROOM, Icon.Dumplings, rooms_[1].Of((shop.sideMenu_.Size(), model.sideMenuNum_)));
+        line = Figure(line, ROOM, Icon.MenuStrip, rooms_[2].Of((shop.menu_.Size(), model.menuNum_)));
+        line = Figure(line, CHARISMA, Icon.Star, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA)));
+        Figure(line, POPULARITY, Icon.Heart, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
     }
 
-    /// <summary>Writes a name at the left end; answers what is left for figures.</summary>
-    private static Area Name(Area line, string name)
-    {
-        line.Left(Letters.Bold.StringWidth(name) + 6, out line).Text(name, letters: Letters.Bold);
-        return line;
-    }
-
-    /// <summary>Draws a figure at the right end, if it still has room there; answers what is left.</summary>
+    /// <summary>Draws a figure at the right end; answers what is left.</summary>
     private static Area Figure(Area line, int width, Icon icon, string value)
     {
-        if (line.Width < width)
-        {
-            return line;
-        }
         var place = line.Right(width, out line);
         place.At(0, 2, ICON, ICON).Icon(icon);
         place.Inset(ICON, 0, 6, 0).Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
