@@ -84,7 +84,8 @@ public static class PlayerPrefs
     {
         try
         {
-            using var json = JsonDocument.Parse(data);
+            // Read as a stream it may begin with the mark that some editors put before every text.
+            using var json = JsonDocument.Parse(new MemoryStream(data), new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
             var values = new ConcurrentDictionary<string, string>();
             foreach (var setting in json.RootElement.EnumerateObject())
             {

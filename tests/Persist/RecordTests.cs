@@ -202,11 +202,13 @@ public sealed class RecordTests : IDisposable
         Assert.Equal(0.1f, PlayerPrefs.GetFloat("volume"));
     }
 
+    /// <summary>Quotation marks are missing, there is a comma too many, a note, and the mark that some editors put before every text.</summary>
     [Fact]
-    public void ASettingWithoutQuotationMarksTakesNoOtherAlong()
+    public void SettingsWrittenByHandAreReadAsTheyAreMeant()
     {
         Directory.CreateDirectory(Path.Combine(host.System.DataFolder, "files"));
-        File.WriteAllText(Path.Combine(host.System.DataFolder, "files", "settings.json"), "{\"speed\": 4, \"SERVER\": null, \"new\": {\"x\": [1]}, \"店名\": \"のれん\"}");
+        File.WriteAllText(
+            Path.Combine(host.System.DataFolder, "files", "settings.json"), "{\"speed\": 4, \"SERVER\": null, // mine\n\"new\": {\"x\": [1]}, \"店名\": \"のれん\",\n}", Encoding.UTF8);
         Restart();
         Assert.Equal(4, PlayerPrefs.GetInt("speed"));
         Assert.Equal("", PlayerPrefs.GetString("SERVER"));
