@@ -85,7 +85,7 @@ public partial class NetStoreData
         {
             Stranger.Tame(clerk.clerk_);
             clerk.mainCategory_ = Math.Clamp(clerk.mainCategory_, HumanClerk.MAIN_CATEGORY_SERVICE, HumanClerk.MAIN_CATEGORY_COOKING);
-            clerk.subCategory_ = Math.Clamp(clerk.subCategory_, -1, 1);
+            clerk.subCategory_ = Math.Clamp(clerk.subCategory_, HumanClerk.SERVICE_CATEGORY_ORDER, HumanClerk.SERVICE_CATEGORY_PASS);
         }
     }
 }

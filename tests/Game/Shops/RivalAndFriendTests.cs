@@ -134,6 +134,17 @@ public sealed class RivalAndFriendTests : IDisposable
         Assert.ThrowsAny<IOException>(() => Receive(data));
     }
 
+    /// <summary>Lists of staff have a picture for each kind of work, and no other.</summary>
+    [Fact]
+    public void AStrangersPeopleDoWorkThatIsKnown()
+    {
+        var shop = Friend().info_;
+        shop.clerk_.Add(new() { mainCategory_ = 7, subCategory_ = -7, clerk_ = new Clerk(Street.Hub.clerkList_[0]) });
+        var received = new NetStoreData();
+        received.Load(shop.ToByteArray());
+        Assert.Contains(received.clerk_.Get(0).Job, Job.All);
+    }
+
     private static NetStoreData Receive(NetStoreData data)
     {
         var os = new ByteArrayOutputStream();
