@@ -255,7 +255,6 @@ internal sealed partial class StaffScreen
             g.PopClip();
         }
         var card = column.Bottom(height, out var room);
-        DrawSigns(room.Right(14), member);
         card.Plate(open ? Palette.Amber[1] : Palette.Cedar[0], open ? Palette.Amber[4] : column.IsHovered ? Palette.Hinoki[4] : Palette.Cream[4]);
         var lines = card.Inset(4, 1, 3, 1);
         var name = lines.Top(14, out lines);
@@ -270,14 +269,17 @@ internal sealed partial class StaffScreen
         }
         else if (storey == RESTING)
         {
+            room.Bottom(4, out room);
             card.At(0, -4, card.Width, 5).Gauge(member.Freshness, member.StrengthRamp);
         }
         else if (member.Price is { Medals: 0, Money: > 0 and var money })
         {
+            room.Bottom(10, out room);
             var price = card.At(0, -10, card.Width, 11);
             price.Plate(Palette.Cedar[0], Palette.Hinoki[4]);
             price.Centred(Area.Sum(money), money > Boss.GetMoney() ? Palette.Shu[1] : null, Letters.Small);
         }
+        DrawSigns(room, member);
         ClerkRow.DrawAbilities(lines, member);
         column.Touch();
     }
@@ -297,16 +299,19 @@ internal sealed partial class StaffScreen
         }
     }
 
-    /// <summary>Small signs at somebody's side tell which events he goes to and, if people are wanted for one, whether he would be of use there.</summary>
-    private static void DrawSigns(Area side, Member member)
+    /// <summary>
+    /// Small signs beside somebody tell which events he goes to and, on the other side, if people are wanted for one, whether he would be of use there.
+    /// </summary>
+    private static void DrawSigns(Area room, Member member)
     {
+        Area uses = room.Left(14), side = room.Right(14);
         if (member.Trouble != null)
         {
-            side.Bottom(13, out side).Icon(Icon.Warning);
+            uses.Bottom(13, out uses).Icon(Icon.Warning);
         }
         if (member.Helps)
         {
-            side.Bottom(13, out side).Icon(Icon.Star);
+            uses.Bottom(13, out uses).Icon(Icon.Star);
         }
         for (int i = 0; i < events_.Length; i++)
         {
