@@ -6,7 +6,7 @@ internal sealed partial class ReportScreen
     /// <summary>After so many frames the first row is counted; all of them take no longer than that, and the paper falls in some more.</summary>
     private const int OPENS = 6, COUNTS = 30, ROW_FRAMES = 3, FALLS = 6;
 
-    private const int BOOK = 520, SPINE = 10, COVER = 4, HEADING = 22, PAPER = 236, PAPER_HEIGHT = 328, UPRIGHT_HEAD = 50, WHOLE = 350;
+    private const int BOOK = 520, SPINE = 10, COVER = 4, HEADING = 22, PAPER = 236, PAPER_HEIGHT = 328, KEYS = 32, UPRIGHT_HEAD = 50, WHOLE = 350;
 
     /// <summary>The stories of the paper: a pressed one is read from near.</summary>
     private readonly Choice stories_ = new(2) { IsQuiet = true };
@@ -128,7 +128,7 @@ internal sealed partial class ReportScreen
         int late = Graph.Easing(-view.Height, 0, FALLS, frame_ - AllCounted, 60);
         if (frame_ > AllCounted)
         {
-            paper_.Draw(view.At(view.Width - PAPER - 1, 3 + late, PAPER - 1, PAPER_HEIGHT), front_, stories_, Form.loopCounter_);
+            paper_.Draw(view.At(view.Width - PAPER - 1, 3 + late, PAPER - 1, Math.Min(PAPER_HEIGHT, view.Height - KEYS)), front_, stories_, Form.loopCounter_);
         }
     }
 

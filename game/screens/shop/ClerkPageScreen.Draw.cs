@@ -6,7 +6,7 @@ internal abstract partial class ClerkPageScreen
     /// <summary>What stands below the portrait of an employee; that gets the rest of the page.</summary>
     private const int BELOW = 186;
 
-    private const int PLACE = 32, LESSONS = 34, ITEM = 26, SPACE = 3;
+    private const int PLACE = 32, LESSONS = 34, ITEM = 26, SPACE = 3, THOUGHT = 28, DOOR = 15, STRENGTH = 18;
 
     /// <summary>The four jobs, and the rest from them.</summary>
     private static readonly string[] places_ = ["ラーメン", "サイド", "注文", "配膳", "休み"];
@@ -107,22 +107,24 @@ internal abstract partial class ClerkPageScreen
         }
         wall.Top(2).Fill(Palette.Cedar[3]);
         panel.Bottom(14).Fill(Palette.Hinoki[3]);
+        // In a low window the thought, the door and the strength stand closer.
+        int space = Math.Min(5, (panel.Height - THOUGHT - DOOR - STRENGTH) / 4);
         if (!Speaker.HasComeForward(member.Clerk))
         {
             panel.Clip();
             Pictures.DrawLargeDoll(g, panel.X + 37, panel.Y + 84, member.Clerk, member.Face, member.Shines, Time);
             g.PopClip();
-            DrawThought(panel.At(76, 5, panel.Width - 80, 28));
+            DrawThought(panel.At(76, space, panel.Width - 80, THOUGHT));
         }
         if (employed)
         {
             // A door alone would look like the way to the waiting room.
             int width = Letters.Small.StringWidth(LT("解雇")) + 10;
-            var door = panel.At(panel.Width - 4 - width, 36, width, 15).Item(dismissal_, 0);
+            var door = panel.At(panel.Width - 4 - width, space + THOUGHT + Math.Min(3, space), width, DOOR).Item(dismissal_, 0);
             door.Tag().Centred("解雇", letters: Letters.Small);
             door.Touch();
         }
-        var strength = panel.At(76, panel.Height - 23, panel.Width - 80, 18).Tip("多いほど、長くはたらけます");
+        var strength = panel.At(76, panel.Height - STRENGTH - space, panel.Width - 80, STRENGTH).Tip("多いほど、長くはたらけます");
         strength.Plate(Palette.Hinoki[1], Palette.Hinoki[4]);
         var line = strength.Inset(5, 0, 5, 0).Text("体力", color: Palette.Sumi[1]).Text(member.Strength, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
         line.At(42, 6, line.Width - 88, 6).Gauge(member.Freshness, member.StrengthRamp);
