@@ -52,7 +52,7 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
     {
         if (Mode == LEAVES)
         {
-            if (++left_ > TRUCK_FRAMES || Enter)
+            if (++left_ > TRUCK_FRAMES || Enter || Back)
             {
                 Close();
                 if (begins_)
