@@ -138,6 +138,25 @@ public sealed class RallyScreenTests : IDisposable
         Assert.InRange(Flames(), flames - 3, flames - 2);
     }
 
+    /// <summary>They lie below each other in a wide window, and side by side in an upright one.</summary>
+    [Theory]
+    [InlineData(640, Key.Down)]
+    [InlineData(240, Key.Right)]
+    public void ArrowsFindTheCommandsAsTheEyeDoes(int width, Key way)
+    {
+        Player.strategyCharge_ = 40;
+        play.Host.Window.Resize(width, 360);
+        BeginRally();
+        play.Step(60);
+        int flames = Flames();
+        foreach (var key in (Key[])[way, way, Key.Enter])
+        {
+            play.Tap(key);
+            play.Step(2);
+        }
+        Assert.InRange(Flames(), flames - 5, flames - 4);
+    }
+
     /// <summary>The piece takes the minute of a rally at its usual speed, and the drum roll the breath before the winner is named.</summary>
     [Theory]
     [InlineData(0)]

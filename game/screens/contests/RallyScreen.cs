@@ -89,6 +89,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
 
     private void Fight()
     {
+        commands_.Columns = IsWide ? 1 : Rally.commandList_.Length;
         commands_.Move(Rally.commandList_.Length);
         if (!Rally.IsBattle && TellHowItGoes())
         {
