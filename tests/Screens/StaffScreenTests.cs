@@ -110,6 +110,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.sugoroku_ = new();
         Player.Exchange(beginner, Cook, Clerk.EVENT_SUGOROKU);
         cook.event_[Clerk.EVENT_SUGOROKU] = 0;
+        Hub.AddPopup("かわりに、働いてます！", beginner);
         Assert.Null(Player.TakeReturner());
         Player.sugoroku_ = null;
         play.Show(Hub.frmGame_);
@@ -119,6 +120,8 @@ public sealed class StaffScreenTests : GameScreenTests
         play.Settle();
         Assert.Equal([answer == 0 ? beginner : cook], Player.waitingRoom_);
         Assert.Null(Player.TakeReturner());
+        // Whoever rests again doesn't say that he stands in for somebody.
+        Assert.Equal(answer == 1, Hub.popupBuff_.Exists(notice => notice.about_ == beginner));
     }
 
     [Theory]

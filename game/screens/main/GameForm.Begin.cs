@@ -62,6 +62,8 @@ public partial class GameForm
         {
             if (answer == 0)
             {
+                // He hasn't said yet that he was there.
+                apdat_.Silence(standIn.clerk_);
                 Player.Exchange(clerk, standIn, -1);
             }
         }, back: 1));
