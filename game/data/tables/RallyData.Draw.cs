@@ -65,8 +65,8 @@ public partial class RallyData
         return x;
     }
 
-    private static string Counted(string name, int count) => count < 2 ? name
-        : Language.TranslateText(name, true) + (MyFormBase.En() ? " " : "") + MyFormBase.LT("<co=1919ff><0></co>個", count);
+    /// <summary>As points and medals are counted: tickets and pots have words of their own for it.</summary>
+    private static string Counted(string name, int count) => count < 2 ? name : $"{Language.TranslateText(name, true)} ×{count}";
 
     private static string GetArrival(int[] prize) => prize[0] switch
     {
