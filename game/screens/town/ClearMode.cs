@@ -6,7 +6,7 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
     /// <summary>Frames that a place rests where something was just cleared, so that one press doesn't take the floor too.</summary>
     private const int REST = 40;
 
-    private const string AGAIN = "また建てるときは、<0>かかります";
+    private const string AGAIN = "また置くときは、<0>かかります";
 
     private readonly Written<string> advice_ = new(name => MyFormBase.LT("『<0>』を撤去", MyFormBase.LT(name)));
 
