@@ -80,7 +80,7 @@ public partial class StoreParts : MarkedData
         EFFECT_TYPE_EAT_SPEED => Language.LT("<po=m>食べる早さがUPし<br>お店の回転が早くなる", effectValue_),
         EFFECT_TYPE_SATIETY => Language.LT("<po=m>お客さんが満腹になりやすくなり<br><0>が獲得しやすくなる", Naming.Within(MyFormBase.LT(apdat_.player_.GetPointName(0)))),
         EFFECT_TYPE_POPULAR => Language.LT("<po=m>店舗の人気が<0>%UPし<br>来店率がUPする", effectValue_),
-        EFFECT_TYPE_CHARRISMA => Language.LT("<po=m>店舗のカリスマが<0>%UPし<br>お客さんのオーラが発生しやすくなる", effectValue_),
+        EFFECT_TYPE_CHARRISMA => Language.LT("<po=m>店舗のカリスマが<0>%UPし<br>通りがかりの人も入りやすくなる", effectValue_),
         EFFECT_TYPE_GRADING => Language.LT("<po=m>お客さんの食後の採点が<br>なんと+<0>点!!", effectValue_),
         _ => "",
     };
