@@ -32,6 +32,22 @@ public class GlossaryTests
         Assert.Empty(results.Problems);
     }
 
+    /// <summary>Those without English would be Japanese to every other player, and those that are missed look as if nobody needed their English.</summary>
+    [Fact]
+    public void TextsAreFoundWhereverTheyStandInCode()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        File.WriteAllText(Path.Combine(folder.CreateSubdirectory("game").FullName, "Screen.cs"), """
+            Say("満席です"); // "まだ"
+            Say($"{LT(shop.name_)}<br>{LT("店を、<0>Gで", Cost)}" + (isOpen ? '"' : "「休み\"」"));
+            Say($"あと{left is { } some ? some : 0}人", "またどうぞ");
+            """);
+        var texts = CodeTexts.In(new Workshop(Path.Combine(folder.FullName, "content")), "../game");
+        Assert.Equal([("満席です", 1), ("店を、<0>Gで", 2), ("「休み\"」", 2), ("あと{left is { } some ? some : 0}人", 3), ("またどうぞ", 3)],
+            texts.Select(found => (found.Text, found.Place.Line)));
+        folder.Delete(true);
+    }
+
     [Fact]
     public void OtherWordsForAThingAreFound()
     {
