@@ -105,7 +105,19 @@ build() {
 
 # Builds a program into its folder bin/ready, compiled for this system so that it starts at once.
 ready() {
+    local built=$1/bin/ready/built begun
+    # The compiler takes seconds to find out that nothing has changed.
+    if [ -e "$built" ] && [ -e "$top/assets/packed" ] && ! changed_since "$built"; then
+        return
+    fi
+    begun=$(date +%s)
     compile publish "$1" -c Debug --no-self-contained -o "$1/bin/ready"
+    touch -d "@$begun" "$built"
+}
+
+# changed_since FILE: whether anything was written, added or removed since then but what is made by building.
+changed_since() {
+    [ -n "$(find "$top" -mindepth 1 \( -name bin -o -name obj -o -name '.*' -o -path "$top/assets" -o -path "$top/release" \) -prune -o -newer "$1" -print -quit)" ]
 }
 
 # Runs a command on a screen that nobody sees, where the system has one.
