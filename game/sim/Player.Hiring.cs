@@ -87,6 +87,7 @@ public partial class Player
     {
         var (shop, other) = (worker.Shop, worker.clerk_);
         sbyte entered = eventType < 0 ? (sbyte)1 : waiting.event_[eventType];
+        int place = shop.clerk_.IndexOf(worker);
         TakeOffWork(worker);
         Array.Fill(other.event_, (sbyte)1);
         (other.standIn_, waiting.standIn_) = (eventType >= 0 && waiting.standIn_ != other ? waiting : null, null);
@@ -97,6 +98,9 @@ public partial class Player
         waitingRoom_.Set(other, waitingRoom_.IndexOf(waiting));
         var successor = shop.AddClerk(waiting, false);
         successor.Job = worker.Job;
+        // Whoever exchanges several people finds each where he was.
+        shop.clerk_.RemoveElement(successor);
+        shop.clerk_.InsertElementAt(successor, place);
         return successor;
     }
 

@@ -330,12 +330,12 @@ public sealed class StaffHouseTests : GameScreenTests
         Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
         foreach (int column in new[] { 0, 1 })
         {
-            var colleague = Shop.clerk_.Get(column).clerk_;
+            var (colleague, successor) = (Shop.clerk_.Get(column).clerk_, Player.waitingRoom_.Get(column));
             Open(new StaffScreen(Shop, fromTown: true));
             Carry(column, RESTING, WORKING);
             play.Tap(Key.Enter);
             play.Settle();
-            Assert.Contains(colleague, Player.waitingRoom_);
+            Assert.Equal((colleague, successor), (Player.waitingRoom_.Get(column), Shop.clerk_.Get(column).clerk_));
         }
     }
 
