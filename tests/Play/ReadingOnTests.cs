@@ -41,6 +41,23 @@ public sealed class ReadingOnTests : IDisposable
         Assert.True(play_.Sees("はい") || play_.Sees("もらう"));
     }
 
+    /// <summary>Others may be had, but whoever only presses on would be told for ever what he lacks.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void WhoeverReadsOnLeavesTheBonusesWhenTheNextOneIsTooDear(int points, bool leaves)
+    {
+        Begin(PreparedGame.Rich);
+        Player.rankUpBonusPoint_.Set(points);
+        var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup()).ToList();
+        var list = play_.Open(new BonusesScreen { IsUnasked = true });
+        list.select_ = offered.FindIndex(bonus => bonus.GetPointCost() == 2);
+        play_.Step(60);
+        play_.Tap(Key.Enter);
+        play_.Settle();
+        Assert.Equal(leaves, play_.Top == Hub.frmGame_);
+    }
+
     [Fact]
     public void ALostRallyIsntTriedAgainForMedals()
     {

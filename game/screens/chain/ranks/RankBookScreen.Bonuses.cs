@@ -37,6 +37,8 @@ internal abstract partial class RankBookScreen
     /// <summary>The points, as long as there is anything to have for them.</summary>
     public static int Spendable => HasOffer ? Points : 0;
 
+    private bool CanHaveChosen => Points > 0 && offers_.ElementAtOrDefault(bonuses_.Current) is { } offer && offer.Bonus.GetPointCost() <= Points;
+
     private void BeginBonuses()
     {
         ListBonuses();

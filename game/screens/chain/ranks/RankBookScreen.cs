@@ -55,7 +55,7 @@ internal abstract partial class RankBookScreen : Screen
     protected override void Update()
     {
         frame_++;
-        IsUnasked &= frame_ < LOOKS || first_ != BONUSES || Spendable == 0;
+        IsUnasked &= frame_ < LOOKS || first_ != BONUSES || !CanHaveChosen;
         if (IsExamined)
         {
             EndExam();
