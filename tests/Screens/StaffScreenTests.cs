@@ -102,9 +102,10 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void WhoeverWasCalledToAnEventMayGoBackToWorkAfterIt(int answer)
+    [InlineData("お願い", true)]
+    [InlineData("休んでいて", false)]
+    [InlineData("戻る", false)]
+    public void WhoeverWasCalledToAnEventMayGoBackToWorkAfterIt(string answer, bool works)
     {
         Clerk beginner = Hire(0, 50), cook = Cook.clerk_;
         Player.sugoroku_ = new();
@@ -116,12 +117,12 @@ public sealed class StaffScreenTests : GameScreenTests
         play.Show(Hub.frmGame_);
         play.Step(30);
         Assert.IsType<AskScreen>((play.Top as SubForm)?.Screen);
-        play.TapOn(answer == 0 ? "お願い" : "休んでいて");
+        play.TapOn(answer);
         play.Settle();
-        Assert.Equal([answer == 0 ? beginner : cook], Player.waitingRoom_);
+        Assert.Equal([works ? beginner : cook], Player.waitingRoom_);
         Assert.Null(Player.TakeReturner());
         // Whoever rests again doesn't say that he stands in for somebody.
-        Assert.Equal(answer == 1, Hub.popupBuff_.Exists(notice => notice.about_ == beginner));
+        Assert.Equal(!works, Hub.popupBuff_.Exists(notice => notice.about_ == beginner));
     }
 
     [Theory]

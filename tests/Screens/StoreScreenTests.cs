@@ -99,6 +99,24 @@ public sealed class StoreScreenTests : GameScreenTests
         Assert.NotEqual(-1, Player.CheckCompati(bowl.noodles_, bowl.soup_));
     }
 
+    /// <summary>"Back" means "later", whatever is marked.</summary>
+    [Fact]
+    public void WhoeverTurnsAwayFromTheOfferSellsNothingYet()
+    {
+        while (Shop.FreeLines < 1)
+        {
+            Shop.menu_.RemoveElementAt(0);
+        }
+        var bowl = Pantry.Bowl();
+        Player.ramenRecipe_.Add(bowl);
+        play.Open(BowlPageScreen.OfferToSell(bowl));
+        play.Settle();
+        play.Press(Key.Escape);
+        play.Settle();
+        Assert.Contains(bowl, Player.ramenRecipe_);
+        Assert.DoesNotContain(bowl, Shop.menu_);
+    }
+
     [Fact]
     public void ANewBowlTakesTheLineThatIsMadeFreeForIt()
     {

@@ -48,11 +48,15 @@ internal sealed class AskScreen(SubForm talk, Action<int> onAnswer, int first = 
             // As long as no answer is marked, this arrow means the one at the right.
             answers_.Current = captions_.Length - 1;
         }
-        if (frame_++ >= REST && (Enter || Back && back != null))
+        if (frame_++ < REST)
         {
-            int answer = Back && back is { } later ? later : answers_.Current;
+            return;
+        }
+        int? answer = back != null && Back ? back : Enter ? answers_.Current : null;
+        if (answer is { } given)
+        {
             Close();
-            onAnswer(answer);
+            onAnswer(given);
         }
     }
 
