@@ -89,6 +89,27 @@ public sealed class ClosingTests : IDisposable
         Assert.Equal((0, medals), (Hub.wishList_[0].clear_, Hub.GetMedal()));
     }
 
+    /// <summary>In which shop it is sold is asked afterwards, and can as well be decided another day.</summary>
+    [Theory]
+    [InlineData(typeof(TastingScreen))]
+    [InlineData(typeof(AskScreen))]
+    public void ANewBowlStaysAsSoonAsGuestsHaveTastedIt(Type screen)
+    {
+        var bowl = Player.ramenRecipe_.Get(0).GetCopy();
+        bowl.name_ = "けさの一杯";
+        Player.ramenRecipe_.Add(bowl);
+        play.Open(new BowlPageScreen([new(bowl)], purpose: BowlPurpose.New, isTasted: true, isForShops: true));
+        for (int i = 0; i < 100 && play.TopWindow.Screen.GetType() != screen; i++)
+        {
+            play.Tap(Key.Escape);
+            play.Step(5);
+        }
+        Assert.IsType(screen, play.TopWindow.Screen);
+        play.Step(5);
+        Continue();
+        Assert.Contains(Player.ramenRecipe_, kept => kept.name_ == "けさの一杯");
+    }
+
     /// <summary>A bowl is full, and so is the jar: the window is closed before the first prize, while the jar empties, and after all.</summary>
     [Theory]
     [InlineData(60)]

@@ -169,7 +169,7 @@ internal sealed class BowlPageScreen(
             {
                 shop.AddMenu(bowl);
             }
-        }, first: isFull ? 1 : 0, back: 1);
+        }, first: isFull ? 1 : 0, back: 1) { CanWait = true };
     }
 
     /// <summary>Writes out what stands on the page.</summary>

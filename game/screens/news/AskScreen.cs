@@ -21,8 +21,11 @@ internal sealed class AskScreen(SubForm talk, Action<int> onAnswer, int first = 
 
     internal override bool OnlyTells => false;
 
+    /// <summary>Nothing waits for the answer. What was done before stays, even if the window is closed meanwhile.</summary>
+    public bool CanWait { get; init; }
+
     /// <summary>Whoever closes the window has answered nothing.</summary>
-    internal override bool MayLeave => false;
+    internal override bool MayLeave => CanWait;
 
     internal override bool IsSpeech => true;
 
