@@ -68,17 +68,41 @@ public sealed class TownButtonTests() : GameScreenTests(width: 640)
 
         void Press(string text)
         {
-            if (!byFinger)
+            if (byFinger)
+            {
+                Touch(text);
+            }
+            else
             {
                 play.TapOn(text);
-                return;
             }
-            play.PointAt(text);
-            foreach (var phase in (FingerPhase[])[FingerPhase.Began, FingerPhase.Ended])
-            {
-                play.Host.Input.Touch(new(1, play.Host.Input.MouseX, play.Host.Input.MouseY, phase));
-                play.Step();
-            }
+        }
+    }
+
+    /// <summary>Only the key under the finger may be meant for the page before.</summary>
+    [Theory]
+    [InlineData("メニュー")]
+    [InlineData("店員")]
+    public void AFingerThatGoesOnToAnotherButtonIsHeardAtOnce(string button)
+    {
+        PreparedGame.Opened.Begin(play);
+        play.Open(new ShopScreen(Player.GetMainShopInfo()));
+        play.Settle();
+        Touch("戻る");
+        play.Step(3);
+        Assert.IsType<GameForm>(play.Top);
+        Touch(button);
+        play.Step(3);
+        Assert.IsType<SubForm>(play.Top);
+    }
+
+    private void Touch(string text)
+    {
+        play.PointAt(text);
+        foreach (var phase in (FingerPhase[])[FingerPhase.Began, FingerPhase.Ended])
+        {
+            play.Host.Input.Touch(new(1, play.Host.Input.MouseX, play.Host.Input.MouseY, phase));
+            play.Step();
         }
     }
 
