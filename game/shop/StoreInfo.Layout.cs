@@ -134,6 +134,7 @@ public partial class StoreInfo
     /// <summary>Sets up the equipment that a kind of shop starts with.</summary>
     private void SetEquipment(StoreDataManager.Store layout, int[] models)
     {
+        equipmentCosts_ = 0;
         for (int i = 0; i < layout.equip_.Size(); i++)
         {
             int[] place = layout.equip_.ElementAt(i);

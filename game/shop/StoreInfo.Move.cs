@@ -7,16 +7,25 @@ public partial class StoreInfo
 
     private sealed record Furniture(List<Furnishing> Equipment, List<Furnishing> Buildings, List<Furnishing> Tables);
 
-    /// <summary>What the player has paid for all that stands here beside the things that such a shop comes with.</summary>
+    /// <summary>Earlier versions don't know what was paid: all that stands there.</summary>
+    private const int UNCOUNTED = 1_000_000;
+
+    /// <summary>What the player has paid for equipment since the shop has its size.</summary>
+    private int equipmentCosts_ = UNCOUNTED;
+
+    /// <summary>The player has bought a piece of equipment for this shop.</summary>
+    public void NoteEquipmentCost(int price) => equipmentCosts_ += price;
+
+    /// <summary>
+    /// What the player has paid for all that stands here. The things that such a shop comes with cost nothing. Whoever exchanges equipment pays nothing
+    /// either, so that it can't be worth more than he has spent on it.
+    /// </summary>
     public int GetFurnitureWorth()
     {
-        StoreData kind = GetBaseModelData();
-        List<int> equipment = [.. kind.equip_];
-        List<int> tables = [.. kind.GetModel().objs_.SelectMany(row => row).Select(cell => ShopChip.Store.ConvTypeToModelID(cell.objType_, pattern_))];
-        int worth = 0;
+        List<int> tables = [.. GetBaseModelData().GetModel().objs_.SelectMany(row => row).Select(cell => ShopChip.Store.ConvTypeToModelID(cell.objType_, pattern_))];
+        int worth = Math.Min(equipChips_.Sum(chip => chip.Equipment.GetModel()?.price_ ?? 0), equipmentCosts_);
         foreach (ShopChip chip in chips_.SelectMany(row => row))
         {
-            worth += chip.store_?.equip_ is { } equip && !equipment.Remove(equip.modelID_) ? equip.GetModel()?.price_ ?? 0 : 0;
             worth += chip.IsBuildParentChip() ? chip.Building.GetModel().buildCost_ : 0;
             worth += chip.IsPartsParent() && chip.store_?.GetParts() is { } part && part.IsFreeBuild() && !tables.Remove(part.id_) ? part.price_ : 0;
         }

@@ -8,10 +8,13 @@ public partial class StoreInfo
     private Vector<SavedTicket> loadFinalSideMenu_ = new();
     private int loadFinalIsFriendStoreIndex_ = -1;
 
-    /// <summary>This month's scores, what guests have waited for, the soup that they miss, and how many find it too dear, which a save keeps apart from the rest.</summary>
+    /// <summary>
+    /// This month's scores, what guests have waited for, the soup that they miss, how many find it too dear, and what the equipment has cost, which a save
+    /// keeps apart from the rest.
+    /// </summary>
     public int[] Memories
     {
-        get => [scores_.Sum, scores_.Count, .. lacks_, missed_.Soup, missed_.Months, missedSales_, dearMonths_];
+        get => [scores_.Sum, scores_.Count, .. lacks_, missed_.Soup, missed_.Months, missedSales_, dearMonths_, equipmentCosts_];
         set
         {
             scores_ = value is [>= 0 and var sum, >= 0 and var count, ..] ? (sum, count) : default;
@@ -20,9 +23,10 @@ public partial class StoreInfo
                 lacks_[i] = Math.Clamp(value.ElementAtOrDefault(2 + i), 0, REMEMBERED);
             }
             // Earlier versions end before.
-            int[] late = [.. value.Skip(2 + lacks_.Length), 0, 0, 0, 0];
+            int[] late = [0, 0, 0, 0, UNCOUNTED], saved = [.. value.Skip(2 + lacks_.Length).Take(late.Length)];
+            saved.CopyTo(late, 0);
             missed_ = (late[0], Math.Max(late[1], 0));
-            (missedSales_, dearMonths_) = (Math.Max(late[2], 0), Math.Max(late[3], 0));
+            (missedSales_, dearMonths_, equipmentCosts_) = (Math.Max(late[2], 0), Math.Max(late[3], 0), Math.Clamp(late[4], 0, UNCOUNTED));
         }
     }
 

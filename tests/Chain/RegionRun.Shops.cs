@@ -1,4 +1,5 @@
 using data;
+using form;
 using game;
 
 namespace Noren.Tests;
@@ -51,18 +52,7 @@ internal sealed partial class RegionRun
     /// <summary>Buys a piece for a place in the kitchen, from where the old one goes into stock.</summary>
     private void SetUp(StoreEquip model, ShopChip place, int direction)
     {
-        var shop = place.store_.info_;
-        shop.Destruct(place.GetAX(), place.GetAY());
-        place.store_.equip_ = new ShopChip.Equip(model.id_, direction, place);
-        if (!shop.equipChips_.Contains(place))
-        {
-            shop.equipChips_.Add(place);
-        }
-        Player.AddMoney(Player.MONEY_TYPE_OTHER, -model.price_);
-        if (model.IsNumLimit())
-        {
-            model.Add(-1);
-        }
+        new HeldEquipment(model) { Rotation = direction }.Buy(place.store_.info_.Map, place);
         Player.UpdataMapInfo(null);
         Ponder(THINKS);
     }

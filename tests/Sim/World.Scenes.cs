@@ -56,7 +56,7 @@ internal sealed partial class World
         return human;
     }
 
-    /// <summary>Puts equipment on kitchen floor without any, and turns it like that which is there.</summary>
+    /// <summary>Puts equipment that was paid for on kitchen floor without any, and turns it like that which is there.</summary>
     public static void Equip(StoreInfo shop, params int[] models)
     {
         var free = new Queue<ShopChip>(shop.chips_.SelectMany(row => row)
@@ -66,6 +66,7 @@ internal sealed partial class World
             ShopChip chip = free.Dequeue();
             chip.store_.equip_ = new ShopChip.Equip(model, shop.equipChips_.ElementAt(0).store_.equip_.dir_, chip);
             shop.equipChips_.AddElement(chip);
+            shop.NoteEquipmentCost(chip.store_.equip_.GetModel().price_);
         }
     }
 

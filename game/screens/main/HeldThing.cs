@@ -59,6 +59,14 @@ internal abstract class HeldThing
     /// <summary>Puts it down in the place of whatever stood there.</summary>
     public abstract void Put(ShopMap map, ShopChip chip);
 
+    /// <summary>Puts a new one down, and takes its price.</summary>
+    public virtual void Buy(ShopMap map, ShopChip chip)
+    {
+        Put(map, chip);
+        Hub.player_.Pay(new(Price));
+        Stock?.Add(-1);
+    }
+
     /// <summary>Brings it from where it stands to another place. Nothing is bought or used up.</summary>
     public virtual void Move(ShopChip from, ShopMap map, ShopChip to)
     {
@@ -181,6 +189,12 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
             store.equipChips_.Add(chip);
         }
         Hub.player_.ForgetAdvice(store);
+    }
+
+    public override void Buy(ShopMap map, ShopChip chip)
+    {
+        base.Buy(map, chip);
+        chip.Interior.info_.NoteEquipmentCost(Price);
     }
 
     /// <summary>

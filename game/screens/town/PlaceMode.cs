@@ -109,10 +109,8 @@ internal sealed class PlaceMode : HeldMode
 
     private void Place(ShopChip cell)
     {
-        Thing.Put(Map, cell);
+        Thing.Buy(Map, cell);
         Hub.Landing.Begin(Map, cell);
-        Player.Pay(new(Thing.Price));
-        Thing.Stock?.Add(-1);
         if (Thing.Record is StoreEquip { type_: StoreEquip.TYPE_FOOD or StoreEquip.TYPE_DRINK } station
             && !cell.Interior.info_.sideMenu_.OfType<SideMenu>().Any(dish => StoreInfo.GetMachineFor(dish) == station.type_))
         {

@@ -1,4 +1,5 @@
 using data;
+using form;
 using game;
 using Xunit;
 using zanvo.vexa.util;
@@ -60,11 +61,58 @@ public sealed class HeadShopTests : IDisposable
     {
         Assert.Equal(0, Shop.GetFurnitureWorth());
         StoreEquip bench = Street.Hub.storeEquipList_.First(model => model.exType_ == StoreEquip.O_TYPE_BREAK && model.price_ > 0);
-        World.Equip(Shop, bench.id_);
+        Buy(bench);
         long money = Street.Hub.player_.GetMoney();
         Assert.True(Street.Hub.player_.ExpansionMainShop());
         Assert.False(Shop.IsSoupOut());
         Assert.Equal((money + bench.price_, 1, 0), (Street.Hub.player_.GetMoney(), bench.GetNum(), Shop.GetFurnitureWorth()));
+    }
+
+    /// <summary>Whoever exchanges a boiler pays nothing for the better one. Whoever buys one beside it gets its price back, also when he goes on another day.</summary>
+    [Fact]
+    public void NobodyGetsMoneyForWhatHeHasExchanged()
+    {
+        StoreEquip[] boilers = [.. Street.Hub.storeEquipList_.Where(model => model.type_ == StoreEquip.TYPE_BOIL && model.price_ > 0)];
+        Shop.ReplaceEquip(street.Equip(StoreEquip.TYPE_BOIL), boilers[^1]);
+        Assert.Equal(0, Shop.GetFurnitureWorth());
+        ShopChip place = Buy(boilers[0]);
+        Shop.Memories = Shop.Memories;
+        Assert.Equal(boilers[0].price_, Shop.GetFurnitureWorth());
+        Shop.ReplaceEquip(place.Equipment, boilers[^1]);
+        Assert.Equal(boilers[0].price_, Shop.GetFurnitureWorth());
+    }
+
+    /// <summary>In whatever order equipment is bought, exchanged and cleared away, a shop that grows never pays back more than was paid.</summary>
+    [Fact]
+    public void NobodyGetsRichByFurnishing()
+    {
+        Player player = Street.Hub.player_;
+        var (random, cheap) = (new Random(1), Street.Hub.storeEquipList_.Where(model => model.price_ < 2500).ToArray());
+        Array.ForEach(Street.Hub.storeEquipList_, model => model.Add(9));
+        player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
+        while (player.mainShopScale_ < Player.MAIN_SHOP_SCALE_MAX - 1)
+        {
+            long money = player.GetMoney();
+            for (int deeds = 12; deeds > 0; deeds--)
+            {
+                ShopChip place = Shop.equipChips_.Get(random.Next(Shop.equipChips_.Size()));
+                StoreEquip model = Street.Hub.storeEquipList_[random.Next(Street.Hub.storeEquipList_.Length)];
+                switch (random.Next(4))
+                {
+                    case 0 when Shop.CheckNeedEquip(place, null) == "":
+                        Shop.Destruct(place.GetAX(), place.GetAY());
+                        break;
+                    case 1 when Shop.equipChips_.Size() < Shop.GetBaseModelData().equipNum_:
+                        Buy(cheap[random.Next(cheap.Length)]);
+                        break;
+                    case > 1 when Shop.CheckNeedEquip(place, model) == "":
+                        Shop.ReplaceEquip(place.Equipment, model);
+                        break;
+                }
+            }
+            Assert.True(player.ExpansionMainShop());
+            Assert.InRange(player.GetMoney(), 0, money);
+        }
     }
 
     [Fact]
@@ -105,6 +153,14 @@ public sealed class HeadShopTests : IDisposable
         Assert.False(Map.MoveMainShop(prefecture, size));
         Assert.Equal(before, Save());
         Assert.Contains(guest, Street.Hub.humans_[1]);
+    }
+
+    private ShopChip Buy(StoreEquip model)
+    {
+        var piece = new HeldEquipment(model);
+        ShopChip place = Shop.chips_.SelectMany(row => row).First(cell => piece.Fits(Map, cell) && !piece.IsTaken(Map, cell));
+        piece.Buy(Map, place);
+        return place;
     }
 
     private string[] Describe() => [.. Shop.chips_.SelectMany(row => row).Select(chip => chip.store_).Select(cell =>
