@@ -209,7 +209,9 @@ public partial class HumanClerk
     /// </summary>
     private void HandOver()
     {
-        if (Shop.clerk_.FirstOrDefault(other => other != this) is not { } colleague)
+        // Whoever sleeps would let the guests wait until he wakes.
+        HumanClerk[] others = [.. Shop.clerk_.Where(other => other != this).OrderBy(other => other.IsSleeping())];
+        if (others is not [var colleague, ..])
         {
             return;
         }
@@ -230,7 +232,7 @@ public partial class HumanClerk
             {
                 // Whoever waits on guests brings it to the kitchen as soon as somebody cooks there.
                 ticket.state_ = RamenTicket.STATE_BOIL;
-                (Shop.clerk_.FirstOrDefault(other => other != this && other.Job == Job.Ramen) ?? colleague).order_.InsertElementAt(ticket, 0);
+                (Array.Find(others, static other => other.Job == Job.Ramen) ?? colleague).order_.InsertElementAt(ticket, 0);
             }
         }
         order_.RemoveAllElements();

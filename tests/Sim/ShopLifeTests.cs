@@ -326,6 +326,24 @@ public sealed class ShopLifeTests : IDisposable
         }
     }
 
+    /// <summary>Else his guests would wait until that one wakes, which may be late at night.</summary>
+    [Fact]
+    public void NobodyLeavesHisOrdersToSomebodyWhoSleeps()
+    {
+        world.OpenShop();
+        HumanClerk[] cooks = [.. Enumerable.Range(0, 3).Select(_ => world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_COOKING, 0, 60))];
+        foreach (var other in world.Shop.clerk_.Where(clerk => clerk.Job == Job.Ramen && !cooks.Contains(clerk)).ToList())
+        {
+            world.Player.LetRest(other);
+        }
+        cooks[0].AddCommand([HumanClerk.SCR_SLEEP, .. new int[9]]);
+        var order = new RamenTicket(new HumanCustomer(world.Hub.customerList_[0]), world.Shop) { state_ = RamenTicket.STATE_BOIL };
+        cooks[1].order_.AddElement(order);
+        world.Player.LetRest(cooks[1]);
+        Assert.Empty(cooks[0].order_);
+        Assert.Same(order, Assert.Single(cooks[2].order_));
+    }
+
     [Fact]
     public void ACookWhoHasRestedCooksAgainThoughWaitersAreMissed()
     {
