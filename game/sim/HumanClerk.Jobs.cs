@@ -172,7 +172,7 @@ public partial class HumanClerk
                     Shop.order_.InsertElementAt(ticket, 0);
                     break;
                 case RamenTicket.STATE_BOIL when mainCategory_ == MAIN_CATEGORY_SERVICE:
-                    if (Any(Shop.GetBoiler()) is { } cook)
+                    if ((AnyAwake(Shop.GetBoiler()) ?? Any(Shop.GetBoiler())) is { } cook)
                     {
                         order_.RemoveElementAt(i);
                         cook.order_.AddElement(ticket);

@@ -7,7 +7,8 @@ public partial class HumanClerk
 
     private static readonly int[] SERVE_BALLOONS = [86, 87];
 
-    public bool IsSleeping() => GetFirstScriptID() == SCR_SLEEP;
+    /// <summary>Also on the way to bed.</summary>
+    public bool IsSleeping() => SearchScript(SCR_SLEEP) >= 0;
 
     /// <summary>A waiter who does nothing but wait.</summary>
     public bool IsFreeToGreet() =>

@@ -327,14 +327,20 @@ public sealed class ShopLifeTests : IDisposable
     }
 
     /// <summary>Else his guests would wait until that one wakes, which may be late at night.</summary>
-    [Fact]
-    public void NobodyLeavesHisOrdersToSomebodyWhoSleeps()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NobodyLeavesHisOrdersToSomebodyWhoSleeps(bool onTheWayToBed)
     {
         world.OpenShop();
         HumanClerk[] cooks = [.. Enumerable.Range(0, 3).Select(_ => world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_COOKING, 0, 60))];
         foreach (var other in world.Shop.clerk_.Where(clerk => clerk.Job == Job.Ramen && !cooks.Contains(clerk)).ToList())
         {
             world.Player.LetRest(other);
+        }
+        if (onTheWayToBed)
+        {
+            cooks[0].AddCommandMoveRoute(0, 0, 0, 0);
         }
         cooks[0].AddCommand([HumanClerk.SCR_SLEEP, .. new int[9]]);
         var order = new RamenTicket(new HumanCustomer(world.Hub.customerList_[0]), world.Shop) { state_ = RamenTicket.STATE_BOIL };
