@@ -35,6 +35,9 @@ public class CarData : ISaved
         }
     }
 
+    /// <summary>The same truck with another bowl.</summary>
+    public CarData With(RamenRecipe? bowl) => new() { recipe_ = bowl, body_ = body_, engine_ = engine_, tank_ = tank_, tire_ = tire_ };
+
     /// <summary>The fuel of a throw.</summary>
     public int getConsume() => Math.Max(Sum(part => part.consume_), LEAST);
 

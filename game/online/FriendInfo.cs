@@ -56,10 +56,11 @@ public class FriendInfo : ISaved
     public static byte[] CreateSendData(Player player)
     {
         var recipes = player.GetEventRecipe();
-        player.carData_.recipe_ = recipes[Clerk.EVENT_SUGOROKU];
         var info = new FriendInfo
         {
-            storeName_ = player.ChainName, avater_ = player.avatar_, prefecture_ = player.prefectureIndex_, sugorokuCar_ = player.carData_,
+            storeName_ = player.ChainName, avater_ = player.avatar_, prefecture_ = player.prefectureIndex_,
+            // The truck may be on the road with another bowl.
+            sugorokuCar_ = player.carData_.With(recipes[Clerk.EVENT_SUGOROKU]),
         };
         foreach (var clerk in EventClerks(player))
         {

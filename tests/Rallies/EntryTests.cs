@@ -181,7 +181,11 @@ public sealed class EntryTests : IDisposable
         Hub.fesDataList_[0].Find();
         new FestivalPlan(Hub.fesDataList_[0]).Open();
         Sugoroku.Start(Hub.sugorokuMapList_[0]);
-        Assert.All([FestivalPlan.Own.recipe_, Player.carData_.recipe_], served => Assert.Equal(Worth(bowl), Worth(served)));
+        // Later the bowl is changed, and others are told of today's menu.
+        var worth = Worth(bowl);
+        bowl.itemParam_[RamenRecipe.ITEM_PARAM_TASTE][0] += 100;
+        FriendInfo.CreateSendData(Player);
+        Assert.All([FestivalPlan.Own.recipe_, Player.sugoroku_.PlayersCar.model_.recipe_], served => Assert.Equal(worth, Worth(served)));
 
         static (int, int, int, int) Worth(RamenRecipe bowl) => (bowl.GetTaste(false), bowl.GetCharm(false), bowl.GetDifficult(), bowl.GetSalePrice());
     }
