@@ -168,11 +168,13 @@ internal sealed partial class RegionRun
         else
         {
             bool isForContest = IsForContest;
+            var known = Player.GetAllRecipe().ToHashSet();
             Open(new BowlScreen(
                 Player.noodlesRecipes_.MaxBy(noodles => noodles.GetScore()), Player.soupRecipe_.MaxBy(soup => (soup.GetFeatureIndex() == LikedSoup, soup.GetScore()))));
-            if (isForContest && Player.count_[Player.COUNT_CREATE_RAMEN] > bowls)
+            // It may be on a menu already.
+            if (isForContest && Player.GetAllRecipe().FirstOrDefault(bowl => !known.Contains(bowl)) is { } cooked)
             {
-                Simplify(Player.ramenRecipe_.LastElement());
+                Simplify(cooked);
             }
         }
     }
