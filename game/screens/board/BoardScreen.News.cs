@@ -111,8 +111,8 @@ internal sealed partial class BoardScreen
         }
         if (lies && Game.getCurrentCar().GeDiceAdd() is not 0 and var bonus)
         {
-            scene.At(DiceX(scene, count) - scene.X + DIE_STEP * count - 20, DiceY(scene) - scene.Y - 20, 40, 20).Text(bonus > 0 ? "+" : "−", color: Palette.Cream[4], letters: Letters.Figures)
-                .Inset(14, 0, 0, 0).Text(Area.Figure(Math.Abs(bonus)), color: Palette.Cream[4], letters: Letters.Figures);
+            scene.At(DiceX(scene, count) - scene.X + DIE_STEP * count - 20, DiceY(scene) - scene.Y - 18, 20, 14).Plate(Palette.Sumi[1], Palette.Cream[4])
+                .Centred($"{(bonus > 0 ? "+" : "−")}{Area.Figure(Math.Abs(bonus))}", letters: Letters.Bold);
         }
     }
 
