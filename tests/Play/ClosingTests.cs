@@ -3,6 +3,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using surface;
 using system.coin;
 using Xunit;
 using zanvo.vexa.io;
@@ -87,6 +88,28 @@ public sealed class ClosingTests : IDisposable
         Assert.IsType<FoundScreen>(play.TopWindow.Screen);
         Continue();
         Assert.Equal((0, medals), (Hub.wishList_[0].clear_, Hub.GetMedal()));
+    }
+
+    /// <summary>Somebody who lacks something for a soup is asked how many he wants to buy. The way out of that box leads back to the pot.</summary>
+    [Fact]
+    public void WhatIsInThePotComesBackThoughTheWindowIsClosedWhileMoreIsBought()
+    {
+        var (held, missing) = (Hub.soupMaterialList_[0], Hub.soupMaterialList_[1]);
+        (held.stockFlag_, missing.stockFlag_) = (0, 0);
+        held.SetNum(3);
+        missing.SetNum(0);
+        play.Open(new SoupScreen());
+        play.Settle();
+        play.TapOn(GameView.VALUE_SELECT);
+        play.TapOn("投入");
+        play.WaitUntil(() => play.Sees("完成"));
+        Assert.Equal(2, held.GetNum());
+        play.TapOn(GameView.VALUE_SELECT + 1);
+        play.TapOn("投入");
+        play.Settle();
+        Assert.True(play.Sees("戻る"));
+        Continue();
+        Assert.Equal(3, Hub.soupMaterialList_[0].GetNum());
     }
 
     /// <summary>In which shop it is sold is asked afterwards, and can as well be decided another day.</summary>

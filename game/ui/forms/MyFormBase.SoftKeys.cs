@@ -17,7 +17,10 @@ public partial class MyFormBase
     public virtual bool MayLeave => ShowsBack;
 
     /// <summary>One of the keys leads back, or from a board to the shop.</summary>
-    public bool ShowsBack => leftSoftLabelCode_ == AppData.SOFT_MODORU || rightSoftLabelCode_ is AppData.SOFT_MODORU or AppData.SOFT_MISEHE;
+    public bool ShowsBack => LeadBack(leftSoftLabelCode_, rightSoftLabelCode_);
+
+    /// <summary>The same for captions that something else has taken the place of.</summary>
+    internal static bool LeadBack(int left, int right) => left == AppData.SOFT_MODORU || right is AppData.SOFT_MODORU or AppData.SOFT_MISEHE;
 
     public bool IsPushSelect
     {

@@ -85,9 +85,10 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     /// <summary>
     /// Closing the window here is like going back, so the game is saved as it is. As long as the screen says no, closing leaves the game as it was
-    /// before, and what came by itself comes again. Whoever shows no way back but has nothing left to give says yes.
+    /// before, and what came by itself comes again. Whoever shows no way back but has nothing left to give says yes. The way out of the box in which a
+    /// number is chosen leads only back to the screen.
     /// </summary>
-    internal virtual bool MayLeave => Form.HasShown && Form.ShowsBack;
+    internal virtual bool MayLeave => Form.HasShown && (number_ == null ? Form.ShowsBack : MyFormBase.LeadBack(beforeKeys_.Left, beforeKeys_.Right));
 
     /// <summary>Beside a desk the screen draws what the soft keys would show.</summary>
     internal virtual bool HidesKeys => false;
