@@ -38,6 +38,24 @@ public sealed class FigureScreenTests : GameScreenTests
         Assert.Equal((grade, passed ? moreMoney : exam.cost_ + moreMoney), (Player.GetGradeRank(), Player.GetMoney()));
     }
 
+    /// <summary>The bowl that brings a new rank may be the last one that the exam asks for, and the book with both opens before anybody has tasted it.</summary>
+    [Fact]
+    public void WhoeverTakesTheExamBetweenCookingAndTastingGoesOnWithTheBowl()
+    {
+        var exam = Player.GetCharengeGradeRank();
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, exam.cost_);
+        (Player.count_[Player.COUNT_GUEST_NUM], Player.count_[Player.COUNT_CREATE_RAMEN]) = (200, 4);
+        var bowl = Pantry.Bowl();
+        Player.ramenRecipe_.Add(bowl);
+        var page = play.Open(new BowlPageScreen([new(bowl)], purpose: BowlPurpose.New, isTasted: true));
+        play.Open(new ExamScreen());
+        play.Settle();
+        play.TapOn($"{MyFormBase.Comma(exam.cost_)}Gで受ける");
+        play.Step(120);
+        Assert.Equal(1, Player.GetGradeRank());
+        Assert.True(page.IsAlive());
+    }
+
     [Fact]
     public void ATapOpensTheBookOfPairsBesideTheExam()
     {

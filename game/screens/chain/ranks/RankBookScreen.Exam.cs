@@ -111,7 +111,9 @@ internal abstract partial class RankBookScreen
         }
         if (examined_ >= LEAVES)
         {
-            FormManager.GetInstance().ChangeCurrentForm(Hub.frmGame_);
+            // The town tells of it. But if the book came with a new rank, the bowl that brought that still waits to be tasted.
+            Hub.RemoveAllMenuForms();
+            Close();
         }
         else if (Enter || Back)
         {
