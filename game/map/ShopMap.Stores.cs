@@ -26,7 +26,7 @@ public partial class ShopMap
             {
                 RamenRecipe recipe = player.ramenRecipe_.ElementAt(Lib.Random(player.ramenRecipe_.Size()));
                 player.ramenRecipe_.RemoveElement(recipe);
-                store.AddMenu(recipe);
+                store.Plan(recipe);
             }
         }
         stores_.AddElement(store);

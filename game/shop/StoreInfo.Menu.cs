@@ -19,13 +19,26 @@ public partial class StoreInfo
     /// <summary>Puts a bowl on the menu; its sales count from now on, or go on if it had only been taken off.</summary>
     public void AddMenu(RamenRecipe recipe)
     {
+        Plan(recipe);
+        BeginSales(recipe);
+        apdat_.player_?.ForgetAdvice(this);
+    }
+
+    /// <summary>Writes a bowl on the menu of a shop that isn't paid for yet. If that never opens, the bowl remembers where it was sold before.</summary>
+    public void Plan(RamenRecipe recipe)
+    {
+        recipe.parent_ = this;
+        menu_.AddElement(recipe);
+    }
+
+    /// <summary>The sales of a bowl on the menu count from now on.</summary>
+    public void BeginSales(RamenRecipe recipe)
+    {
         if (recipe.lastShop_ != this)
         {
             recipe.ResetMonthlyReport(-1);
         }
-        recipe.parent_ = recipe.lastShop_ = this;
-        menu_.AddElement(recipe);
-        apdat_.player_?.ForgetAdvice(this);
+        recipe.lastShop_ = this;
     }
 
     /// <summary>So many bowls more have room on the menu.</summary>

@@ -96,6 +96,10 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
             founded.Add(-1);
             Player.Pay(new(founded.buildCost_));
             isOwed_ = false;
+            foreach (var bowl in store.menu_)
+            {
+                store.BeginSales(bowl);
+            }
             Hub.PlaySe(RESSND_SE_KIRAN_2);
             Town.LookAt(store.chips_.SelectMany(static row => row));
             if (!store.menu_.IsEmpty())

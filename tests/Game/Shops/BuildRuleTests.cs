@@ -61,6 +61,13 @@ public sealed class BuildRuleTests : IDisposable
         }
         int shops = town.stores_.Size();
         ShopChip chip = town.buildOkPos_.ElementAt(0);
+        // Whoever turns back before he has paid finds his bowls as they were.
+        foreach (RamenRecipe bowl in player.ramenRecipe_)
+        {
+            bowl.oldMonthlyBuyCount_[3] = 7;
+        }
+        town.AbandonStore(town.BuildStore(chip, branch.id_, 1, 0));
+        Assert.All(player.ramenRecipe_, bowl => Assert.Equal((null, null, 7), (bowl.parent_, bowl.lastShop_, bowl.oldMonthlyBuyCount_[3])));
         town.BuildStore(chip, branch.id_, 1, 0);
         town.UpdataMapInfo();
         StoreInfo shop = town.GetStore(chip);
