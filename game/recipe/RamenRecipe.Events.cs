@@ -20,7 +20,8 @@ public partial class RamenRecipe
         {
             copy.itemParam_[ITEM_PARAM_DEPTH + taste][0] += GetParam(taste, false) - copy.GetParam(taste, false);
         }
-        copy.itemParam_[ITEM_PARAM_DIFFICULT][0] += GetDifficult() - copy.GetDifficult();
+        // At home toppings grow better with each sale, and harder: whoever could cook it as it set out can do so to the end.
+        copy.itemParam_[ITEM_PARAM_DIFFICULT][KEPT] = GetDifficult();
         copy.itemParam_[ITEM_PARAM_SALE_PRICE][0] += GetSalePrice() - copy.GetSalePrice();
         return copy;
     }

@@ -79,6 +79,10 @@ public partial class RamenRecipe
         {
             return difficultTmp_;
         }
+        if (itemParam_[ITEM_PARAM_DIFFICULT][KEPT] is > 0 and var kept)
+        {
+            return kept;
+        }
         var difficult = (GetWorth() / 2).Lowered(GetClerkSkillValue(ClerkSkill.TYPE_DIFFICULT));
         difficult = Math.Max(difficult - apdat_.customList_[Custom.TYPE_DIFFICULT_DOWN].GetUpPoint(), 10);
         foreach (var topping in topping_)

@@ -28,6 +28,9 @@ public partial class RamenRecipe : IBowlSkills, ISaved
     public const int ITEM_PARAM_CHARISMA = 8;
     public const int ITEM_PARAM_END = 9;
 
+    /// <summary>Beside the change of its difficulty a bowl that was taken along to an event has the difficulty that it had then.</summary>
+    private const int KEPT = 1;
+
     public static readonly string[] PARAM_LIST = ["コク", "香り", "ボリューム", "カリスマ"];
 
     /// <summary>Sales of the past are kept for a year.</summary>
@@ -59,7 +62,7 @@ public partial class RamenRecipe : IBowlSkills, ISaved
     /// <summary>What pairs of toppings add to each parameter.</summary>
     public int[] toppingComboEffect_ = new int[4];
 
-    /// <summary>What items changed: {change, unused}, by the constants ITEM_PARAM_*.</summary>
+    /// <summary>What items changed, by the constants ITEM_PARAM_*: {change, <see cref="KEPT"/>}.</summary>
     public int[][] itemParam_ = [.. Enumerable.Range(0, ITEM_PARAM_END).Select(_ => new int[2])];
 
     /// <summary>How many were sold, ever and in the season.</summary>

@@ -187,6 +187,11 @@ public sealed class EntryTests : IDisposable
         FriendInfo.CreateSendData(Player);
         Assert.All([FestivalPlan.Own.recipe_, Player.sugoroku_.PlayersCar.model_.recipe_], served => Assert.Equal(worth, Worth(served)));
 
+        // What is sold at home makes toppings richer, but nobody who has set out finds that he can't cook any more.
+        Array.ForEach(Hub.toppingList_, topping => topping.AddExp(100_000));
+        Assert.True(bowl.GetDifficult() > worth.Item3);
+        Assert.All([FestivalPlan.Own.recipe_, Player.sugoroku_.PlayersCar.model_.recipe_], served => Assert.Equal(worth.Item3, served.GetDifficult()));
+
         static (int, int, int, int) Worth(RamenRecipe bowl) => (bowl.GetTaste(false), bowl.GetCharm(false), bowl.GetDifficult(), bowl.GetSalePrice());
     }
 
