@@ -6,10 +6,15 @@ public partial class Player
     /// <summary>Where the bowls for events stand in the list of all bowls, between writing or reading and tying together.</summary>
     private int[] eventRecipeIndex_ = [-1, -1, -1];
 
+    /// <summary>The same for those who rest: where whoever works in his place stands among all employees.</summary>
+    private int[] standIns_ = [];
+
     public void Save(OutputStream os)
     {
         var all = GetAllRecipe();
         eventRecipeIndex_ = Array.ConvertAll(GetEventRecipe(), recipe => recipe == null ? -1 : all.IndexOf(recipe));
+        var staff = GetAllClerk();
+        standIns_ = [.. waitingRoom_.Select(clerk => clerk.standIn_ == null ? -1 : staff.IndexOf(clerk.standIn_))];
         Transfer(new(os));
     }
 
@@ -37,6 +42,11 @@ public partial class Player
                 ? all.Get(eventRecipeIndex_[i]) : null;
         }
         GetEventRecipe();
+        var staff = GetAllClerk();
+        foreach (var (clerk, place) in waitingRoom_.Zip(standIns_))
+        {
+            clerk.standIn_ = staff.ElementAtOrDefault(place);
+        }
         RefreshServerInfo();
     }
 
@@ -86,6 +96,7 @@ public partial class Player
         // The drive's own record lies in the middle and can't grow.
         save.Value(ref (sugoroku_ ?? new()).found_);
         save.Value(ref quietPlace_);
+        save.Ints(ref standIns_);
     }
 
     /// <summary>What each shop knows of its guests, and which one a bowl in stock was sold in.</summary>

@@ -199,6 +199,20 @@ public sealed class GameSaveTests : IDisposable
         Assert.Equal((sold, sold), (bowl.monthlyBuyCount_, bowl.oldMonthlyBuyCount_[3]));
     }
 
+    /// <summary>Festivals go on over a closed window.</summary>
+    [Fact]
+    public void WhoeverWasCalledToAnEventIsMissedAtWorkAlsoInALoadedGame()
+    {
+        var worker = world.Shop.clerk_.ElementAt(0);
+        string called = worker.clerk_.name_, standIn = Resting.name_;
+        hub.player_.Exchange(Resting, worker, Clerk.EVENT_FES);
+        world.Reopen();
+        var returner = hub.player_.TakeReturner().Value;
+        Assert.Equal((called, standIn), (returner.Clerk.name_, returner.StandIn.clerk_.name_));
+        world.Reopen();
+        Assert.Null(hub.player_.TakeReturner());
+    }
+
     [Fact]
     public void ItRainsOnUntilTheDayIsOver()
     {
