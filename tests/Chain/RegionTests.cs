@@ -71,6 +71,20 @@ public class RegionTests
         }
     }
 
+    /// <summary>He would stand where the player can't go yet.</summary>
+    [Fact]
+    public void TheStorySendsNoRivalIntoATownThatIsStillClosed()
+    {
+        using var world = new World(1);
+        var events = world.Hub.eventList_;
+        Assert.DoesNotContain(events, told => Does(told, FixEvent.EVENT_APPEAR_RIVAL) && !ComesAfterTown(told));
+
+        bool ComesAfterTown(FixEvent told) => told.termScript_.Where(term => term[0] == FixEvent.TERM_MOVE_EVENT).Select(term => events[term[1]])
+            .Any(before => Does(before, FixEvent.EVENT_TYPE_MAP_CHANGE) || ComesAfterTown(before));
+
+        static bool Does(FixEvent told, int step) => told?.moveScript_.Any(one => one[0] == step) == true;
+    }
+
     private static void AssertAwaited(int opens, string name, params int[] terms)
     {
         var awaited = FixEvent.GetAwaitedWay();
