@@ -138,8 +138,8 @@ public partial class ShopChip
         /// <summary>What is lost if another one takes its place, as the player is told; null for nothing.</summary>
         public string? Loss => HoldsSoup ? "鍋のスープはなくなります" : HoldsOrders ? "待っているお客さんは帰ります" : null;
 
-        /// <summary>Guests wait for what is made here, and for what its clerk has still to do.</summary>
-        private bool HoldsOrders => sideOrder_.Size() > 0 || objects_.Any(static place => place.ticket_ != null) || GetUseClerk() is { } clerk && clerk.order_.Size() + clerk.sideOrder_.Size() > 0;
+        /// <summary>Guests wait for what is made here.</summary>
+        private bool HoldsOrders => sideOrder_.Size() > 0 || objects_.Any(static place => place.ticket_ != null);
 
         /// <summary>Takes over all that is on another piece of the same model: soup, noodles, bowls and orders.</summary>
         public void TakeOver(Equip other)
@@ -186,7 +186,7 @@ public partial class ShopChip
         /// <summary>Frees its clerk and sends home everyone whose order is on it.</summary>
         public void Dispose()
         {
-            GetUseClerk()?.Clear();
+            GetUseClerk()?.BeginAgain();
             var customers = new Vector<HumanCustomer>();
             foreach (Obj place in objects_)
             {

@@ -215,7 +215,7 @@ public partial class HumanClerk
         {
             return;
         }
-        // Each goes to the front, so the first one comes last.
+        PutDown();
         for (int i = order_.Size() - 1; i >= 0; i--)
         {
             RamenTicket ticket = order_.ElementAt(i);
@@ -223,15 +223,9 @@ public partial class HumanClerk
             {
                 (ticket.state_, ticket.show_) = (RamenTicket.STATE_EAT_CUSTOMER, 1);
             }
-            else if (ticket.state_ == RamenTicket.STATE_ORDER_WAIT && !HasSold(ticket))
-            {
-                ticket.human_.showTicket_ = 0;
-                Shop.order_.InsertElementAt(ticket, 0);
-            }
             else
             {
                 // Whoever waits on guests brings it to the kitchen as soon as somebody cooks there.
-                ticket.state_ = RamenTicket.STATE_BOIL;
                 (Array.Find(others, static other => other.Job == Job.Ramen) ?? colleague).order_.InsertElementAt(ticket, 0);
             }
         }
@@ -241,6 +235,37 @@ public partial class HumanClerk
             (side.state_, side.show_) = (HumanCustomer.SideTicket.STATE_ORDER, 0);
         }
         PassSidesTo(colleague);
+    }
+
+    /// <summary>
+    /// What he was at can't go on, as somebody has left or something was taken away. Nobody else goes home for that: he serves what he carries, and begins
+    /// anew with all that he has still to do.
+    /// </summary>
+    public void BeginAgain()
+    {
+        PutDown();
+        Drop();
+        ChangeState(FindOrder(RamenTicket.STATE_COMPLETE) != null ? STATE_CARRY : FindCarriedSide() != null ? STATE_CARRY_SIDE_MENU : STATE_FREE);
+    }
+
+    /// <summary>Orders that aren't paid wait for any waiter again, and noodles that are in his hands are boiled once more.</summary>
+    private void PutDown()
+    {
+        // Each goes to the front, so the first one comes last.
+        for (int i = order_.Size() - 1; i >= 0; i--)
+        {
+            RamenTicket ticket = order_.ElementAt(i);
+            if (ticket.state_ == RamenTicket.STATE_ORDER_WAIT && !HasSold(ticket))
+            {
+                ticket.human_.showTicket_ = 0;
+                order_.RemoveElementAt(i);
+                Shop.order_.InsertElementAt(ticket, 0);
+            }
+            else if (ticket.state_ != RamenTicket.STATE_COMPLETE)
+            {
+                ticket.state_ = RamenTicket.STATE_BOIL;
+            }
+        }
     }
 
     /// <summary>The order that he is taking was paid already.</summary>
@@ -306,7 +331,7 @@ public partial class HumanClerk
         }
         else
         {
-            Clear();
+            SendAway(ticket.human_);
         }
         return true;
     }

@@ -55,12 +55,12 @@ public partial class HumanClerk
             {
                 customer.SetRandomFukidashi(NO_MONEY_BALLOONS, 20);
             }
-            Clear();
+            SendAway(customer);
             return;
         }
         if (!Shop.IsEnemyStore() && Shop.IsSoupOut())
         {
-            Clear();
+            SendAway(customer);
             SetFukidashi(SOUP_OUT_BALLOON, 10);
             AddCommandBow();
             return;
@@ -69,6 +69,13 @@ public partial class HumanClerk
         work.OffersLeft = CountOffers(customer);
         frame_ = 0;
         (work.Step, work.Time, work.OffersDone) = (OrderWork.OFFERS, 0, 0);
+    }
+
+    /// <summary>Somebody can't be served. The others who wait for this clerk can.</summary>
+    private void SendAway(HumanCustomer customer)
+    {
+        customer.ForceGoHome();
+        BeginAgain();
     }
 
     /// <summary>How many side dishes to offer: more to those from places with a good appetite.</summary>

@@ -83,12 +83,18 @@ public partial class HumanClerk
     /// <summary>Gives up everything: the guests who wait for this clerk go home.</summary>
     public void Clear()
     {
-        ClearScript();
+        Drop();
         ChangeState(STATE_FREE);
+        Shop.ClearTicketInfo(this);
+    }
+
+    /// <summary>Leaves what he is doing, and gives free what he has reserved for it.</summary>
+    private void Drop()
+    {
+        ClearScript();
         carrySoup_ = null;
         ClearTargetChip();
         subScript_.RemoveAllElements();
-        Shop.ClearTicketInfo(this);
         foreach (ShopChip chip in Shop.chairChips_)
         {
             foreach (ShopChip.Chair chair in chip.Interior.Chairs)

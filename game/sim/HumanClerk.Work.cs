@@ -57,10 +57,10 @@ public partial class HumanClerk
         return Finish();
     }
 
-    /// <summary>Gives everything up because what the command needs is gone.</summary>
+    /// <summary>Gives the work up because what the command needs is gone.</summary>
     private bool GiveUp()
     {
-        Clear();
+        BeginAgain();
         return false;
     }
 

@@ -1,5 +1,6 @@
 using data;
 using ext.util;
+using form;
 using game;
 using main;
 using Xunit;
@@ -323,6 +324,54 @@ public sealed class ShopLifeTests : IDisposable
                 world.Run(1);
             }
             Assert.True(guest.ticket_ is not { state_: < RamenTicket.STATE_EAT_CUSTOMER });
+        }
+    }
+
+    /// <summary>The noodles are in his hands then, and the soup waits for them in its bowls.</summary>
+    [Theory]
+    [InlineData(StoreEquip.TYPE_STOVE)]
+    [InlineData(StoreEquip.TYPE_BOIL)]
+    [InlineData(StoreEquip.TYPE_WORKTOP)]
+    public void EverybodyGetsHisBowlThoughACookFindsHisKitchenMoved(int type)
+    {
+        world.OpenShop();
+        var shop = world.Shop;
+        RunUntil(() => shop.clerk_.Any(static clerk => clerk.GetFirstScriptID() == HumanClerk.SCR_PUT_THE_NOODLES));
+        HumanCustomer[] guests = [.. world.Guests.Where(static guest => guest.ticket_?.IsSet() == true)];
+        Assert.NotEmpty(guests);
+        var machine = shop.GetEquipChip(type)[0];
+        var held = new HeldEquipment(machine.Equipment.GetModel()) { Rotation = machine.Equipment.dir_ };
+        held.Move(machine, shop.Map, shop.chips_.SelectMany(static row => row).First(cell => held.Fits(shop.Map, cell) && !held.IsTaken(shop.Map, cell)));
+        shop.Map.UpdataMapInfo();
+        Assert.All(guests, guest =>
+        {
+            RunUntil(() => guest.ticket_ is not { state_: < RamenTicket.STATE_EAT_CUSTOMER });
+            Assert.NotNull(guest.ticket_);
+        });
+    }
+
+    /// <summary>Others wait for what the same waiter has still to bring them.</summary>
+    [Fact]
+    public void WhoeverLeavesBeforeHisBowlComesTakesNobodyAlong()
+    {
+        world.OpenPalace();
+        HumanClerk waiter = null;
+        RunUntil(() => (waiter = world.Shop.clerk_.FirstOrDefault(static clerk =>
+            clerk.GetFirstScriptID() == HumanBase.SCR_MOVE && clerk.order_.Size() == 1 && clerk.order_.ElementAt(0) is { state_: RamenTicket.STATE_COMPLETE } bowl
+            && clerk.sideOrder_.Any(side => side.human_ != bowl.human_))) != null);
+        var leaver = waiter.order_.ElementAt(0).human_;
+        HumanCustomer[] others = [.. waiter.sideOrder_.Select(static side => side.human_).Where(guest => guest != leaver)];
+        leaver.ForceGoHome();
+        RunUntil(() => waiter.SearchScript(HumanClerk.SCR_PASS_RAMEN) < 0);
+        Assert.All(others, static guest => Assert.NotNull(guest.ticket_));
+    }
+
+    private void RunUntil(Func<bool> happens)
+    {
+        for (int i = 0; !happens(); i++)
+        {
+            Assert.True(i < 10_000);
+            world.Run(1);
         }
     }
 

@@ -207,6 +207,8 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
         {
             return;
         }
+        // Else half of what he is doing there would come along.
+        from.Equipment.GetUseClerk()?.BeginAgain();
         var load = new ShopChip.Equip(model.id_, Rotation, from);
         // Into another shop only soup is brought: the guests stay in theirs.
         if (model.type_ == StoreEquip.TYPE_STOVE || from.Interior.info_ == to.Interior.info_)
