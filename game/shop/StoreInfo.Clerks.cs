@@ -30,13 +30,13 @@ public partial class StoreInfo
         return human;
     }
 
-    /// <summary>The clerks for a job, until the next call: those chosen for it, or all of their trade if there are none.</summary>
+    /// <summary>The clerks for a job, until the next call: those chosen for it, or all of their trade if there are none or they sleep.</summary>
     public CacheArray<HumanClerk> GetClerks(int mainType, int subType)
     {
         bool chosen = false;
         foreach (HumanClerk clerk in clerk_)
         {
-            chosen |= clerk.mainCategory_ == mainType && clerk.subCategory_ == subType;
+            chosen |= clerk.mainCategory_ == mainType && clerk.subCategory_ == subType && !clerk.IsSleeping();
         }
         getClerksTmp_.RemoveAllElements();
         foreach (HumanClerk clerk in clerk_)

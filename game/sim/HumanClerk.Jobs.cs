@@ -149,7 +149,7 @@ public partial class HumanClerk
                 return false;
             }
             if (food == (mainCategory_ == MAIN_CATEGORY_SERVICE)
-                && Any(food ? Shop.GetSideMenuClerk() : Shop.GetPassMan()) is { } colleague)
+                && AnyOf(food ? Shop.GetSideMenuClerk() : Shop.GetPassMan()) is { } colleague)
             {
                 sideOrder_.RemoveElementAt(i);
                 colleague.sideOrder_.AddElement(side);
@@ -172,7 +172,7 @@ public partial class HumanClerk
                     Shop.order_.InsertElementAt(ticket, 0);
                     break;
                 case RamenTicket.STATE_BOIL when mainCategory_ == MAIN_CATEGORY_SERVICE:
-                    if ((AnyAwake(Shop.GetBoiler()) ?? Any(Shop.GetBoiler())) is { } cook)
+                    if (AnyOf(Shop.GetBoiler()) is { } cook)
                     {
                         order_.RemoveElementAt(i);
                         cook.order_.AddElement(ticket);
@@ -210,7 +210,7 @@ public partial class HumanClerk
     private void HandOver()
     {
         // Whoever sleeps would let the guests wait until he wakes.
-        HumanClerk[] others = [.. Shop.clerk_.Where(other => other != this).OrderBy(other => other.IsSleeping())];
+        HumanClerk[] others = [.. Shop.clerk_.Where(other => other != this).OrderBy(other => other.IsSleeping()).ThenBy(other => other.Job != Job.Ramen)];
         if (others is not [var colleague, ..])
         {
             return;
@@ -226,7 +226,7 @@ public partial class HumanClerk
             else
             {
                 // Whoever waits on guests brings it to the kitchen as soon as somebody cooks there.
-                (Array.Find(others, static other => other.Job == Job.Ramen) ?? colleague).order_.InsertElementAt(ticket, 0);
+                (Array.Find(others, static other => other.Job.IsCooking) ?? colleague).order_.InsertElementAt(ticket, 0);
             }
         }
         order_.RemoveAllElements();
@@ -279,6 +279,9 @@ public partial class HumanClerk
         }
         sideOrder_.RemoveAllElements();
     }
+
+    /// <summary>One of several by chance, if possible somebody who doesn't sleep.</summary>
+    private static HumanClerk? AnyOf(CacheArray<HumanClerk> clerks) => AnyAwake(clerks) ?? Any(clerks);
 
     /// <summary>One of several who don't sleep, by chance; null when all do.</summary>
     private static HumanClerk? AnyAwake(CacheArray<HumanClerk> clerks)
@@ -357,7 +360,7 @@ public partial class HumanClerk
     private bool Cook()
     {
         bool ramen = subCategory_ == COOK_CATEGORY_RAMEN;
-        if (ramen && sideOrder_.Size() > 0 && Shop.clerkCookSideCount_ > 0 && Any(Shop.GetSideMenuClerk()) is { } cook)
+        if (ramen && sideOrder_.Size() > 0 && Shop.clerkCookSideCount_ > 0 && AnyOf(Shop.GetSideMenuClerk()) is { } cook && cook != this)
         {
             PassSidesTo(cook);
         }

@@ -142,7 +142,7 @@ public partial class HumanClerk
                 target = colleague;
             }
         }
-        target ??= AnyAwake(colleagues) ?? Any(colleagues);
+        target ??= AnyOf(colleagues);
         if (target == null)
         {
             Clear();
@@ -170,7 +170,7 @@ public partial class HumanClerk
             }
         }
         ticket.state_ = RamenTicket.STATE_BOIL;
-        if ((AnyAwake(Shop.GetBoiler()) ?? Any(Shop.GetBoiler())) is not { } cook)
+        if (AnyOf(Shop.GetBoiler()) is not { } cook)
         {
             return GiveUp();
         }

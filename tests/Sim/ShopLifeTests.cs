@@ -366,6 +366,25 @@ public sealed class ShopLifeTests : IDisposable
         Assert.All(others, static guest => Assert.NotNull(guest.ticket_));
     }
 
+    [Fact]
+    public void WhileACookNapsWhoeverMakesTheSideDishesCooksBowlsToo()
+    {
+        world.OpenShop();
+        world.Player.ExpansionMainShop();
+        foreach (var other in world.Shop.clerk_.Where(static clerk => clerk.Job.IsCooking).ToList())
+        {
+            world.Player.LetRest(other);
+        }
+        var cook = world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_RAMEN, 400);
+        world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_SIDE_MENU, 60);
+        RunUntil(() => world.Hub.GetHour() == 11);
+        cook.physical_ = 0;
+        RunUntil(cook.IsSleeping);
+        HumanCustomer[] before = [.. world.Guests.Where(static guest => guest.ticket_ != null)];
+        RunUntil(() => !cook.IsSleeping() || world.Guests.Any(guest => guest.ticket_?.state_ == RamenTicket.STATE_EAT_CUSTOMER && !before.Contains(guest)));
+        Assert.True(cook.IsSleeping());
+    }
+
     private void RunUntil(Func<bool> happens)
     {
         for (int i = 0; !happens(); i++)
