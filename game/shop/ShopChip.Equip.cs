@@ -138,8 +138,8 @@ public partial class ShopChip
         /// <summary>What is lost if another one takes its place, as the player is told; null for nothing.</summary>
         public string? Loss => HoldsSoup ? "鍋のスープはなくなります" : HoldsOrders ? "待っているお客さんは帰ります" : null;
 
-        /// <summary>Guests wait for what is made here.</summary>
-        private bool HoldsOrders => sideOrder_.Size() > 0 || objects_.Any(static place => place.ticket_ != null);
+        /// <summary>Guests wait for what is made here, or for what can be made nowhere else.</summary>
+        private bool HoldsOrders => sideOrder_.Size() > 0 || objects_.Any(static place => place.ticket_ != null) || parentChip_.Interior.info_.NeedsForOrders(parentChip_);
 
         /// <summary>Takes over all that is on another piece of the same model: soup, noodles, bowls and orders.</summary>
         public void TakeOver(Equip other)

@@ -121,6 +121,17 @@ public partial class StoreInfo
         }
     }
 
+    /// <summary>Guests have ordered drinks or side dishes that only the machine on this cell can make.</summary>
+    public bool NeedsForOrders(ShopChip cell)
+    {
+        var customers = new Vector<HumanCustomer>();
+        if (!HasEquip(cell.Equipment.GetModelType(), cell))
+        {
+            AddWaiting(customers, cell.Equipment.GetModelType());
+        }
+        return !customers.IsEmpty();
+    }
+
     /// <summary>Those whose drinks or side dishes can't be made any more.</summary>
     private void AddWaiting(Vector<HumanCustomer> customers, int machine)
     {

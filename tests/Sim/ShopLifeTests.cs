@@ -367,6 +367,16 @@ public sealed class ShopLifeTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverTakesTheOnlyDispenserAwayHearsThatGuestsWaitForIt()
+    {
+        world.OpenPalace();
+        var dispenser = world.Shop.GetEquipChip(StoreEquip.TYPE_DRINK)[0].Equipment;
+        Assert.Null(dispenser.Loss);
+        RunUntil(() => world.Shop.clerk_.Any(static clerk => clerk.sideOrder_.Any(static side => side.GetModel().mainType_ == SideMenu.MAIN_TYPE_DRINK)));
+        Assert.NotNull(dispenser.Loss);
+    }
+
+    [Fact]
     public void WhileACookNapsWhoeverMakesTheSideDishesCooksBowlsToo()
     {
         world.OpenShop();
