@@ -59,6 +59,10 @@ public partial class ShopChip
                         return Chores.None;
                     case StoreEquip.TYPE_WORKTOP when ticket_ != null:
                         return ticket_.state_ == RamenTicket.STATE_COMPLETE ? Chores.Bowls : Chores.Toppings;
+                    case StoreEquip.TYPE_WORKTOP when parent_.Available():
+                        // In earlier saves soup may stand here for which nobody brings noodles any more, and would bar the place for ever.
+                        step_ = 0;
+                        return Chores.None;
                     default:
                         return Chores.None;
                 }

@@ -350,6 +350,19 @@ public sealed class ShopLifeTests : IDisposable
         });
     }
 
+    /// <summary>Earlier versions left it there when the worktop was moved, and such a shop sold nothing any more.</summary>
+    [Fact]
+    public void SoupThatNobodyWantsIsGoneWhenTheGameGoesOn()
+    {
+        world.OpenShop();
+        foreach (var place in world.Shop.GetEquipChip(StoreEquip.TYPE_WORKTOP)[0].Equipment.objects_)
+        {
+            place.step_ = 1;
+        }
+        world.Reopen();
+        RunUntil(() => world.Guests.Any(static guest => guest.ticket_?.state_ == RamenTicket.STATE_EAT_CUSTOMER));
+    }
+
     /// <summary>Others wait for what the same waiter has still to bring them.</summary>
     [Fact]
     public void WhoeverLeavesBeforeHisBowlComesTakesNobodyAlong()
