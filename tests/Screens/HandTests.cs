@@ -29,6 +29,8 @@ public sealed class HandTests
 
         public List<string> Log { get; } = [];
 
+        internal override bool ActsAtOnce => true;
+
         protected override void Update()
         {
             goods_.Move(Count);
@@ -54,6 +56,23 @@ public sealed class HandTests
                 row.Ground().Text($"Good {row.Index}");
             }
         }
+    }
+
+    /// <summary>Its button leads to a market, and lies where that has its own.</summary>
+    private sealed class Gate(Market market) : Screen
+    {
+        private readonly Choice button_ = new();
+
+        protected override void Update()
+        {
+            button_.Move(1);
+            if (button_.IsPressed)
+            {
+                Show(market);
+            }
+        }
+
+        protected override void Draw(Graphics g) => Window(g, "Gate").Bottom(Area.BUTTON).Item(button_, 0).Button("Enter");
     }
 
     /// <summary>Leafed through by arrows.</summary>
@@ -166,6 +185,49 @@ public sealed class HandTests
         play.Tap(x + 9, y);
         play.Step(2);
         Assert.Equal(["buys 0"], market.Log);
+    }
+
+    /// <summary>He hasn't seen yet what the second half would buy.</summary>
+    [Theory]
+    [InlineData("mouse")]
+    [InlineData("finger")]
+    [InlineData("key")]
+    public void ADoublePressMeansOnlyThePageThatItBeganOn(string hand)
+    {
+        using var play = new PlayedGame(width: 640);
+        var market = new Market();
+        play.OpenAlone(new Gate(market));
+        var (x, y) = PlaceOf(FIRST);
+        play.MoveTo(x, y);
+        Press();
+        play.Step(2);
+        Press();
+        play.Step(20);
+        Assert.Same(market, play.TopWindow.Screen);
+        Assert.Empty(market.Log);
+        Press();
+        play.Step(3);
+        Assert.Equal(["buys 0"], market.Log);
+
+        void Press()
+        {
+            switch (hand)
+            {
+                case "mouse":
+                    play.Tap(x, y);
+                    break;
+                case "finger":
+                    foreach (var phase in (FingerPhase[])[FingerPhase.Began, FingerPhase.Ended])
+                    {
+                        play.Host.Input.Touch(new(1, x, y, phase));
+                        play.Step();
+                    }
+                    break;
+                default:
+                    play.Tap(Key.Enter);
+                    break;
+            }
+        }
     }
 
     /// <summary>He has seen that nothing happened, and means it.</summary>

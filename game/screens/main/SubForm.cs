@@ -9,6 +9,9 @@ public partial class SubForm : MyFormBase
     /// <summary>How many updates the keys rest when a screen or its step has changed, so that one press doesn't act on both.</summary>
     private const int KEY_REST = 2;
 
+    /// <summary>Two presses within so many frames are a double one. The second half means the page on which the first one was.</summary>
+    private const int DOUBLE_PRESS = 6;
+
     private static int oldType_ = -1, oldProcessStep_ = -1, skipKeyFrame_;
 
     private readonly Screen? screen_;
@@ -224,6 +227,11 @@ public partial class SubForm : MyFormBase
         {
             skipKeyFrame_--;
             canvas_.ClearKeyBuffer();
+        }
+        else if (update_ < DOUBLE_PRESS && IApplication.TotalFrames - answeredAt_ < DOUBLE_PRESS && screen_ is { ActsAtOnce: true })
+        {
+            // Nobody has seen yet what that would do here.
+            canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
         }
     }
 }

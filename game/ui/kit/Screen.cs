@@ -96,6 +96,12 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>What is drawn now lies behind the box in which a number is chosen, and no tap reaches it.</summary>
     internal bool IsBehind { get; private set; }
 
+    /// <summary>
+    /// The very first press starts something that costs or changes what the player has. The second half of a double one, which means the page before,
+    /// does nothing here.
+    /// </summary>
+    internal virtual bool ActsAtOnce => false;
+
     /// <summary>The soft key that does what Enter does: it is amber. -1 for none.</summary>
     internal virtual int MainKey => -1;
 
