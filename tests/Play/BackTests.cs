@@ -1,12 +1,13 @@
 #nullable enable
 using form;
+using main;
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.form;
 
 namespace Noren.Tests;
 
-/// <summary>The key that leads back does so on every screen, and never ends the game.</summary>
+/// <summary>The key that leads back does so on every screen, answers no question with yes, and never ends the game.</summary>
 public sealed class BackTests
 {
     private const int PRESSES = 12;
@@ -37,6 +38,7 @@ public sealed class BackTests
             }
             play.Questions.Clear();
             var opened = play.Top;
+            int sold = CountDishes();
             for (int i = 0; i < PRESSES && !IsOut(play.Top, opened); i++)
             {
                 play.Press(Key.Backspace);
@@ -45,9 +47,16 @@ public sealed class BackTests
             {
                 stuck.Add($"{page.Pictures.First()}: {play.Top} {string.Join(' ', play.Questions)} {string.Join(" | ", play.Texts.Take(6))}");
             }
+            if (CountDishes() > sold)
+            {
+                stuck.Add($"{page.Pictures.First()}: whoever turned away sells more bowls");
+            }
         }
         Assert.True(stuck.Count == 0, string.Join('\n', stuck));
     }
+
+    /// <summary>All bowls that the player's shops sell.</summary>
+    private static int CountDishes() => AppData.GetInstance().player_?.OwnStores().Sum(shop => shop.menu_.Size()) ?? 0;
 
     /// <summary>In town again, where somebody may have come with a story of his own.</summary>
     private static bool IsOut(FormBase top, FormBase opened)
