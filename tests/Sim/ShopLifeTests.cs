@@ -408,6 +408,21 @@ public sealed class ShopLifeTests : IDisposable
         Assert.True(cook.IsSleeping());
     }
 
+    /// <summary>It is the only one, and yet nobody has to do without.</summary>
+    [Fact]
+    public void WhoeverTurnsAMachineLosesNoGuest()
+    {
+        world.OpenPalace();
+        RunUntil(() => world.Shop.clerk_.Any(static clerk => clerk.GetFirstScriptID() == HumanClerk.SCR_COOK_SIDE_FOOD));
+        var station = world.Shop.GetEquipChip(StoreEquip.TYPE_FOOD)[0];
+        HumanCustomer[] guests = [.. world.Guests.Where(static guest => guest.sideTicket_.Size() > 0)];
+        var held = new HeldEquipment(station.Equipment.GetModel()) { Rotation = station.Equipment.dir_ };
+        held.Turn();
+        held.Move(station, world.Shop.Map, station);
+        Assert.Equal(held.Rotation, station.Equipment.dir_);
+        Assert.All(guests, static guest => Assert.NotEmpty(guest.sideTicket_));
+    }
+
     private void RunUntil(Func<bool> happens)
     {
         for (int i = 0; !happens(); i++)

@@ -217,14 +217,11 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
         }
         if (from == to)
         {
-            Remove(from);
-            Put(map, to);
+            from.Interior.equip_ = load;
+            return;
         }
-        else
-        {
-            Put(map, to);
-            Remove(from);
-        }
+        Put(map, to);
+        Remove(from);
         to.Equipment.TakeOver(load);
     }
 
