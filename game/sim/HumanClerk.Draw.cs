@@ -59,19 +59,18 @@ public partial class HumanClerk
         }
         int[] pos = GetDrawPos();
         int x = ofX + pos[0], y = ofY + pos[1] - 2 * GetHeight()[0];
-        if (GetFirstScript() is [SCR_GET_TICKET, OrderWork.OFFERS, ..] command && order_.Size() > 0)
+        if (GetFirstScript() is [SCR_GET_TICKET, OrderWork.OFFERS, ..] command && FindOrder(RamenTicket.STATE_ORDER_WAIT) is { } ticket)
         {
             var work = new OrderWork(command);
             int rise = Lib.Bezier(0, -10, 0, Math.Min(work.Time * SOLD_RISE, 4096));
-            DrawSold(g, work, x, y + rise - BALLOON_Y);
+            DrawSold(g, work, ticket, x, y + rise - BALLOON_Y);
         }
         DrawBalloons(g, x, y);
     }
 
     /// <summary>Draws what the guest just bought, with its price.</summary>
-    private void DrawSold(Graphics g, OrderWork work, int x, int y)
+    private void DrawSold(Graphics g, OrderWork work, RamenTicket ticket, int x, int y)
     {
-        RamenTicket ticket = order_.LastElement();
         CookMaterial? side = work.OffersDone == 0 ? null
             : work.SoldKind == 1 ? apdat_.sideMenuList_[work.SoldId] : apdat_.toppingList_[work.SoldId];
         int price = side?.GetSalePrice() ?? ticket.salePrice_;

@@ -255,7 +255,7 @@ public partial class HumanClerk
         for (int i = order_.Size() - 1; i >= 0; i--)
         {
             RamenTicket ticket = order_.ElementAt(i);
-            if (ticket.state_ == RamenTicket.STATE_ORDER_WAIT && !HasSold(ticket))
+            if (ticket.state_ == RamenTicket.STATE_ORDER_WAIT && !ticket.IsSet())
             {
                 ticket.human_.showTicket_ = 0;
                 order_.RemoveElementAt(i);
@@ -267,9 +267,6 @@ public partial class HumanClerk
             }
         }
     }
-
-    /// <summary>The order that he is taking was paid already.</summary>
-    private bool HasSold(RamenTicket ticket) => GetFirstScript() is [SCR_GET_TICKET, ..] work && ticket == order_.LastElement() && new OrderWork(work).Step > OrderWork.SELLS;
 
     private void PassSidesTo(HumanClerk colleague)
     {

@@ -14,7 +14,8 @@ public partial class HumanClerk
         {
             return MoveBase(work.FromX, work.FromY, GetMoveSpeed()) && Finish();
         }
-        if (order_.Size() == 0)
+        // Others may have left him theirs meanwhile, which are paid.
+        if (FindOrder(RamenTicket.STATE_ORDER_WAIT) is not { } ticket)
         {
             return GiveUp();
         }
@@ -22,7 +23,6 @@ public partial class HumanClerk
         {
             return false;
         }
-        RamenTicket ticket = order_.LastElement();
         switch (work.Step)
         {
             case OrderWork.SELLS:

@@ -408,6 +408,20 @@ public sealed class ShopLifeTests : IDisposable
         Assert.True(cook.IsSleeping());
     }
 
+    /// <summary>That one has been paid for.</summary>
+    [Fact]
+    public void WhoeverIsGivenAnOrderWhileHeTakesAnotherSellsItNoSecondTime()
+    {
+        world.OpenShop();
+        HumanClerk waiter = null;
+        RunUntil(() => (waiter = world.Shop.clerk_.FirstOrDefault(static clerk => clerk.GetFirstScriptID() == HumanClerk.SCR_GET_TICKET)) != null);
+        var taken = waiter.order_.LastElement();
+        waiter.Job = Job.Ramen;
+        waiter.order_.AddElement(new RamenTicket(new HumanCustomer(world.Hub.customerList_[0]), world.Shop) { state_ = RamenTicket.STATE_BOIL });
+        RunUntil(() => waiter.GetFirstScriptID() != HumanClerk.SCR_GET_TICKET);
+        Assert.Equal((true, RamenTicket.STATE_BOIL), (taken.IsSet(), taken.state_));
+    }
+
     /// <summary>It is the only one, and yet nobody has to do without.</summary>
     [Fact]
     public void WhoeverTurnsAMachineLosesNoGuest()
