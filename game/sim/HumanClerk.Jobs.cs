@@ -185,13 +185,16 @@ public partial class HumanClerk
         return true;
     }
 
-    /// <summary>Those who still wait for this clerk are left to a colleague.</summary>
     private void FallAsleep()
     {
         apdat_.StartFirst(FixEvent.EV_FIRST_SLEEP);
         AddWork(SCR_SLEEP);
-        if ((AnyAwake(Shop.GetClerks(mainCategory_, subCategory_))
-            ?? AnyAwake(Shop.GetClerks(mainCategory_, 1 - subCategory_))) is not { } colleague)
+    }
+
+    /// <summary>Those who still wait for this sleeper are left to a colleague, as soon as one is awake.</summary>
+    private void LeaveOrders()
+    {
+        if (order_.Size() + sideOrder_.Size() == 0 || AnyAwake(Shop.GetClerks(mainCategory_, subCategory_)) is not { } colleague)
         {
             return;
         }

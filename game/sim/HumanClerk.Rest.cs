@@ -137,6 +137,7 @@ public partial class HumanClerk
     /// <summary>Sleeps until the strength is back: on a place to rest, or standing in the kitchen.</summary>
     private bool Sleep(BreakWork work)
     {
+        LeaveOrders();
         switch (work.Step)
         {
             case BreakWork.LOOKS_FOR_A_SPOT:

@@ -408,6 +408,25 @@ public sealed class ShopLifeTests : IDisposable
         Assert.True(cook.IsSleeping());
     }
 
+    /// <summary>He fell asleep later, and still has the orders.</summary>
+    [Fact]
+    public void WhoeverWakesFirstCooksWhatTheOtherHasToCook()
+    {
+        world.OpenShop();
+        world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_RAMEN, 60);
+        HumanClerk[] cooks = [.. world.Shop.clerk_.Where(static clerk => clerk.Job.IsCooking)];
+        var order = new RamenTicket(new HumanCustomer(world.Hub.customerList_[0]), world.Shop) { state_ = RamenTicket.STATE_BOIL };
+        cooks[1].order_.AddElement(order);
+        Array.ForEach(cooks, static cook => cook.physical_ = 0);
+        world.Run(2);
+        Assert.Same(order, Assert.Single(cooks[1].order_));
+        cooks[0].PhysicalChage();
+        RunUntil(() => !cooks[0].IsSleeping());
+        world.Run(1);
+        Assert.True(cooks[1].IsSleeping());
+        Assert.Empty(cooks[1].order_);
+    }
+
     /// <summary>That one has been paid for.</summary>
     [Fact]
     public void WhoeverIsGivenAnOrderWhileHeTakesAnotherSellsItNoSecondTime()
