@@ -415,6 +415,26 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((model, null), (goal.store_.equip_?.modelID_ ?? -1, from.store_.equip_));
     }
 
+    [Fact]
+    public void WhoeverTakesABoilerToAnotherShopHearsThatGuestsWaitForTheirNoodles()
+    {
+        var goal = FindRoom(Town, FoundBranch());
+        World.Equip(Shop, Shop.GetEquipChip(StoreEquip.TYPE_BOIL)[0].Equipment.modelID_);
+        var from = Shop.equipChips_.LastElement();
+        from.Equipment.objects_.Get(0).ticket_ = new RamenTicket(new HumanCustomer(Hub.customerList_[0]) { map_ = Player.mainShopMap_ }, null);
+        Game.TurnTo(Player.MAP_MODE_MAIN);
+        Game.ReplaceMode(0);
+        Select(from);
+        play.Tap(176, 31);
+        play.Step(3);
+        Select(goal);
+        Assert.True(play.Sees("待っているお客さんは帰ります"));
+        Assert.Null(goal.Interior.equip_);
+        play.TapOn("はい");
+        play.Step(3);
+        Assert.Equal(StoreEquip.TYPE_BOIL, goal.Interior.equip_?.GetModelType());
+    }
+
     /// <summary>What stood across the passage had waiters climb over it ever after.</summary>
     [Fact]
     public void NewEquipmentBarsNoWay()

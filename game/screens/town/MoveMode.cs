@@ -69,6 +69,11 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
         {
             AskToReplace(cell);
         }
+        else if (thing is HeldEquipment && from_!.Interior.info_ != cell.Interior.info_ && from_.Equipment is { HoldsSoup: false, Loss: { } loss })
+        {
+            // Soup comes along into another shop, guests don't.
+            Ask(MyFormBase.LT("<0>を<br>撤去しますか", MyFormBase.LT(thing.Name)) + "<br>" + MyFormBase.LT(loss), cell, focus: 1);
+        }
         else
         {
             Drop(cell);
