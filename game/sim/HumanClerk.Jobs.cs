@@ -189,6 +189,7 @@ public partial class HumanClerk
     {
         apdat_.StartFirst(FixEvent.EV_FIRST_SLEEP);
         AddWork(SCR_SLEEP);
+        LeaveOrders();
     }
 
     /// <summary>Those who still wait for this sleeper are left to a colleague, as soon as one is awake.</summary>

@@ -408,7 +408,7 @@ public sealed class ShopLifeTests : IDisposable
         Assert.True(cook.IsSleeping());
     }
 
-    /// <summary>He fell asleep later, and still has the orders.</summary>
+    /// <summary>A waiter brings the orders to one of the two while both sleep.</summary>
     [Fact]
     public void WhoeverWakesFirstCooksWhatTheOtherHasToCook()
     {
@@ -416,10 +416,9 @@ public sealed class ShopLifeTests : IDisposable
         world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_RAMEN, 60);
         HumanClerk[] cooks = [.. world.Shop.clerk_.Where(static clerk => clerk.Job.IsCooking)];
         var order = new RamenTicket(new HumanCustomer(world.Hub.customerList_[0]), world.Shop) { state_ = RamenTicket.STATE_BOIL };
-        cooks[1].order_.AddElement(order);
         Array.ForEach(cooks, static cook => cook.physical_ = 0);
         world.Run(2);
-        Assert.Same(order, Assert.Single(cooks[1].order_));
+        cooks[1].order_.AddElement(order);
         cooks[0].PhysicalChage();
         RunUntil(() => !cooks[0].IsSleeping());
         world.Run(1);
