@@ -75,6 +75,25 @@ public sealed class HandTests
         protected override void Draw(Graphics g) => Window(g, "Gate").Bottom(Area.BUTTON).Item(button_, 0).Button("Enter");
     }
 
+    /// <summary>Its button asks first.</summary>
+    private sealed class Office : Screen
+    {
+        private readonly Choice button_ = new();
+
+        public bool HasHired { get; private set; }
+
+        protected override void Update()
+        {
+            button_.Move(1);
+            if (button_.IsPressed)
+            {
+                Ask("Shall he come?", () => HasHired = true);
+            }
+        }
+
+        protected override void Draw(Graphics g) => Window(g, "Office").Bottom(Area.BUTTON).Item(button_, 0).Button("Hire");
+    }
+
     /// <summary>Leafed through by arrows.</summary>
     private sealed class Book : Screen
     {
@@ -228,6 +247,58 @@ public sealed class HandTests
                     break;
             }
         }
+    }
+
+    /// <summary>Nobody has read it yet.</summary>
+    [Fact]
+    public void TheSecondHalfOfADoublePressAnswersNoQuestion()
+    {
+        using var play = new PlayedGame(width: 640);
+        var office = play.OpenAlone(new Office());
+        play.Tap(Key.Enter);
+        play.Step(2);
+        play.Tap(Key.Enter);
+        play.Step(20);
+        Assert.False(office.HasHired);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.True(office.HasHired);
+    }
+
+    /// <summary>Where he has clicked, the next page takes a bowl off the menu, or sells strength for medals.</summary>
+    [Theory]
+    [InlineData("売り出す")]
+    [InlineData("アイテム")]
+    public void WhoeverDoubleClicksLosesNothingOnTheNextPage(string button)
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        Player.UseStamina(5);
+        var shop = Player.GetMainShopInfo();
+        while (shop.FreeLines < 1)
+        {
+            shop.menu_.RemoveElementAt(0);
+        }
+        if (button == "アイテム")
+        {
+            play.Open(new BowlChoiceScreen(new RallyEntry(Hub.rallyList_[0])));
+        }
+        else
+        {
+            play.Open(new DishesScreen(shop));
+            play.Settle();
+            play.TapOn("ラーメンを追加");
+            play.Press(Key.Enter);
+        }
+        var (bowls, medals) = (shop.menu_.Size(), Player.GetMedalNum());
+        play.PointAt(button);
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Step(2);
+        play.Tap(x, y);
+        play.Settle();
+        Assert.Equal((button == "売り出す" ? bowls + 1 : bowls, medals), (shop.menu_.Size(), Player.GetMedalNum()));
     }
 
     /// <summary>He has seen that nothing happened, and means it.</summary>

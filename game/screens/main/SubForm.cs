@@ -10,7 +10,7 @@ public partial class SubForm : MyFormBase
     private const int KEY_REST = 2;
 
     /// <summary>Two presses within so many frames are a double one. The second half means the page on which the first one was.</summary>
-    private const int DOUBLE_PRESS = 6;
+    private const int DOUBLE_PRESS = 5;
 
     private static int oldType_ = -1, oldProcessStep_ = -1, skipKeyFrame_;
 
@@ -228,7 +228,7 @@ public partial class SubForm : MyFormBase
             skipKeyFrame_--;
             canvas_.ClearKeyBuffer();
         }
-        else if (update_ < DOUBLE_PRESS && IApplication.TotalFrames - answeredAt_ < DOUBLE_PRESS && screen_ is { ActsAtOnce: true })
+        else if (answered_.Form != this && IApplication.TotalFrames - answered_.Frame is >= 0 and < DOUBLE_PRESS && screen_ is { ActsAtOnce: true })
         {
             // Nobody has seen yet what that would do here.
             canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
