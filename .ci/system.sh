@@ -115,9 +115,11 @@ ready() {
     touch -d "@$begun" "$built"
 }
 
-# changed_since FILE: whether anything was written, added or removed since then but what is made by building.
+# changed_since BUILT: whether anything but what is made by building was written since the build began, or added or removed since it ended: the first
+# build puts folders beside the sources.
 changed_since() {
-    [ -n "$(find "$top" -mindepth 1 \( -name bin -o -name obj -o -name '.*' -o -path "$top/assets" -o -path "$top/release" \) -prune -o -newer "$1" -print -quit)" ]
+    [ -n "$(find "$top" -mindepth 1 \( -name bin -o -name obj -o -name '.*' -o -path "$top/assets" -o -path "$top/release" \) -prune \
+        -o \( -type d -newermc "$1" -o ! -type d -newer "$1" \) -print -quit)" ]
 }
 
 # Runs a command on a screen that nobody sees, where the system has one.
