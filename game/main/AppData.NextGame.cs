@@ -39,6 +39,7 @@ public partial class AppData
     {
         if (LoadWonGame())
         {
+            player_.TakeWhatIsDue();
             SaveNextGame();
         }
         (player_, save_) = (null, null);

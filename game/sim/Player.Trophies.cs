@@ -17,6 +17,9 @@ public partial class Player
     /// <summary>The frames of each step of a gift: sliding in, shown, sliding out.</summary>
     private static readonly int[] GIFT_FRAMES = [20, 40, 20];
 
+    /// <summary>The step with which the guest hands it over.</summary>
+    private const int GIFT_GIVEN = 2;
+
     /// <summary>The trophy that is being announced: {trophy, step, frame}; null without one.</summary>
     public int[]? trophyEffect_;
 
@@ -93,9 +96,26 @@ public partial class Player
         gift[GIFT_FRAME] = 0;
         switch (++gift[GIFT_STEP])
         {
-            case 2: StartGiftEvents(Hub.customerList_[gift[GIFT_ID]], gift[GIFT_INDEX], ramenName); break;
+            case GIFT_GIVEN: StartGiftEvents(Hub.customerList_[gift[GIFT_ID]], gift[GIFT_INDEX], ramenName); break;
             case 3: guestGift_.Remove(0); break;
         }
+    }
+
+    /// <summary>Whoever leaves the region has at once what he was about to get there.</summary>
+    public void TakeWhatIsDue()
+    {
+        foreach (object[] waiting in guestGift_)
+        {
+            if (waiting is [int[] gift, string ramenName] && gift[GIFT_STEP] < GIFT_GIVEN)
+            {
+                StartGiftEvents(Hub.customerList_[gift[GIFT_ID]], gift[GIFT_INDEX], ramenName);
+            }
+        }
+        foreach (var run in delayEventStock_)
+        {
+            FixEvent.GiveRest(run);
+        }
+        Array.ForEach(Array.FindAll(Hub.trophyList_, static trophy => trophy.CheckTerm()), Award);
     }
 
     /// <param name="x">The right edge.</param>

@@ -84,6 +84,21 @@ public sealed class NextGameTests : IDisposable
         Assert.Equal((0, 0), (card.num_.Get(), world.Player.takeClerk_.Size()));
     }
 
+    /// <summary>The player has won, and sets out while a new regular is still on his way to him with a gift.</summary>
+    [Fact]
+    public void WhatAGuestIsAboutToGiveComesAlong()
+    {
+        var (guest, gift) = world.Hub.customerList_.Select(guest => (guest, Get.Goods(world.Hub.eventList_[guest.gift_[0][0]].GetPrize()) as ItemData))
+            .First(one => one.Item2 != null);
+        int before = gift.GetNum();
+        guest.AddRegularCount(10_000, "");
+        world.Player.EventFlagOn(Player.FLAG_ENDING);
+        world.Hub.SaveGame(false, true);
+        world.Hub.RenewNextGame();
+        Begin();
+        Assert.True(gift.GetNum() > before);
+    }
+
     /// <summary>Guests who became regulars in one region count in the next one, but nobody gets a second prize for them.</summary>
     [Fact]
     public void WhatTheRegionsBeforeHaveReachedBringsNoPrizeAgain()

@@ -353,6 +353,15 @@ public partial class FixEvent
     /// <summary>The first reward that it brings, or null.</summary>
     public int[]? GetPrize() => Array.ConvertAll(moveScript_, GetReward).FirstOrDefault(reward => reward != null);
 
+    /// <summary>The player gets at once what a run would still bring him.</summary>
+    public static void GiveRest(DelayEvent ev)
+    {
+        foreach (int[] reward in StepsLeft(ev).Select(GetReward).OfType<int[]>())
+        {
+            Get.Add(reward);
+        }
+    }
+
     private static int[]? GetReward(int[] step) => step.Length > 1 ? GetReward(step[0], step[1], step.Length > 2 ? Math.Max(step[2], 1) : 1) : null;
 
     private static int[]? GetReward(int type, int a, int count) => type switch
