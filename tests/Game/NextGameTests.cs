@@ -92,6 +92,8 @@ public sealed class NextGameTests : IDisposable
             .First(one => one.Item2 != null);
         int before = gift.GetNum();
         guest.AddRegularCount(10_000, "");
+        // An old save may wait for a story that the game doesn't know any more.
+        world.Player.delayEventStock_.Add(new(world.Hub.eventList_.Length));
         world.Player.EventFlagOn(Player.FLAG_ENDING);
         world.Hub.SaveGame(false, true);
         world.Hub.RenewNextGame();

@@ -218,7 +218,7 @@ public partial class FixEvent
     private static bool Teaches(int[] step) => step[0] is EVENT_TYPE_TUTORIAL or EVENT_TYPE_MAP_CHANGE
         || step[0] is EVENT_TYPE_OPEN_HOMEMADE or EVENT_TYPE_OPEN_GACHA && !apdat_.player_.HasWonBefore;
 
-    private static IEnumerable<int[]> StepsLeft(DelayEvent ev) => ev.active_ == 1 ? [] : apdat_.eventList_[ev.eventID_].moveScript_.Skip(ev.exeLine_);
+    private static IEnumerable<int[]> StepsLeft(DelayEvent ev) => ev.active_ == 1 ? [] : apdat_.eventList_.At(ev.eventID_)?.moveScript_.Skip(ev.exeLine_) ?? [];
 
     /// <summary>What was said last in a run explains the arrows between the streets.</summary>
     public static bool SpeaksOfMaps(DelayEvent ev) => apdat_.eventList_[ev.eventID_].moveScript_.ElementAtOrDefault(ev.exeLine_ - 1) is [EVENT_TYPE_TALK, TALK_ABOUT_MAPS, ..];
