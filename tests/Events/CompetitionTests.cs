@@ -184,6 +184,16 @@ public sealed class CompetitionTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverWinsPointsWithAFullPurseGetsVouchers()
+    {
+        var festival = Hub.fesDataList_[0];
+        (festival.prize_, festival.prizeIndex_) = ([[FesData.PRIZE_POINT, 40]], 0);
+        world.Player.AddResearchPoint(world.Player.GetResearchPointMax());
+        festival.GetPrize();
+        Assert.Equal(40 / ItemData.GetPointItem().effectValue_, ItemData.GetPointItem().GetNum());
+    }
+
+    [Fact]
     public void AnInteriorIsWonOnce()
     {
         var rally = Hub.rallyList_[1];

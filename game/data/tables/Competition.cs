@@ -68,7 +68,7 @@ public abstract class Competition : MarkedData
         return prize[0] switch
         {
             PRIZE_MONEY => Get.Money(value),
-            PRIZE_POINT => Get.Point(value),
+            PRIZE_POINT => Get.PointsOrVouchers(value),
             PRIZE_MEDAL => Get.Medal(value, PlayerBase.MEDAL_ADD_GAME),
             PRIZE_ITEM => Get.Item(value, count),
             var kind => GetReward(kind, value, count),
