@@ -275,6 +275,30 @@ public sealed class FriendshipTests
         Assert.Equal(Street.Hub.residentList_[0].name_ + "\b", Friends.friendList_.Single().name_);
     }
 
+    /// <summary>The town there remembers him, but not whom he has met elsewhere since.</summary>
+    [Fact]
+    public void WhoComesBackFromAnotherMachineBringsHisNewFriends()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        Befriend(0);
+        var home = Machine.System;
+        using var elsewhere = HeadlessHost.Install();
+        OnlineGame.Hub.ConnectLogin(true);
+        Befriend(1);
+        Machine.System = home;
+        OnlineGame.Hub.ConnectLogin(true);
+        Friends.RefreshFriendList();
+        Assert.Equal(2, Friends.friendList_.Size());
+
+        static void Befriend(int resident)
+        {
+            Friends.CgiApplyFriend(Meet(Street.Hub.residentList_[resident]).friendId_);
+            OnlineGame.Wait(TimeSpan.FromDays(1));
+            Friends.RefreshFriendList();
+        }
+    }
+
     [Fact]
     public void TheTownForgetsWhoWishesIt()
     {

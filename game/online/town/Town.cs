@@ -99,15 +99,25 @@ public sealed partial class Town : IWeb
         deleted_.Remove(id);
         var account = Find(id);
         account.Seen = Now;
+        RecallFriends(account);
         Save();
         return Text($"{request["ver"]}\n{Now}\n{id}\n{GetFriendId(account)}\n{Config.PID}\n");
     }
 
-    /// <summary>Friends know one another on another machine too: the player's own record tells who they are.</summary>
-    private static Dictionary<int, TownRecord.Tie> RecallFriends() => FriendData.GetInstance().friendHistory_
-        .Where(known => known.state_ == Friend.STATE_FRIEND)
-        .Select(known => int.TryParse(known.friendId_, out int friendId) ? FindResident(friendId) : null).OfType<Resident>().Distinct()
-        .ToDictionary(who => who.id_, _ => new TownRecord.Tie { State = Friend.STATE_FRIEND });
+    /// <summary>
+    /// Friends know one another on another machine too, and whoever comes back from there has met more: the player's own record tells who they are. Only
+    /// those whom he has left here don't come back.
+    /// </summary>
+    private static void RecallFriends(TownRecord.Account account)
+    {
+        foreach (var known in FriendData.GetInstance().friendHistory_.Where(known => known.state_ == Friend.STATE_FRIEND))
+        {
+            if (int.TryParse(known.friendId_, out int friendId) && FindResident(friendId) is { } who && account.Ties.GetValueOrDefault(who.id_) is not { State: 0 })
+            {
+                account.Ties[who.id_] = new() { State = Friend.STATE_FRIEND };
+            }
+        }
+    }
 
     /// <summary>The town forgets a player on his wish.</summary>
     private byte[] Operate(Request request)
@@ -122,7 +132,7 @@ public sealed partial class Town : IWeb
         return [];
     }
 
-    /// <summary>Whoever isn't known has come from another machine, with his number and his friends.</summary>
+    /// <summary>Whoever isn't known has come from another machine, with his number.</summary>
     private TownRecord.Account Find(int userId)
     {
         if (Record.Accounts.Find(account => account.UserId == userId) is { } known)
@@ -134,7 +144,7 @@ public sealed partial class Town : IWeb
             throw new Refusal(ErrorCode.ERROR_PARAM_MISSING, "");
         }
         Record.Founded = Record.Founded == 0 ? Now : Record.Founded;
-        Record.Accounts = [.. Record.Accounts.TakeLast(ACCOUNTS_MAX - 1), new() { UserId = userId, Ties = RecallFriends() }];
+        Record.Accounts = [.. Record.Accounts.TakeLast(ACCOUNTS_MAX - 1), new() { UserId = userId }];
         return Record.Accounts[^1];
     }
 
