@@ -41,6 +41,8 @@ public static class Visits
         }
         Player.UseStamina(stamina);
         Player.invitationFriend_.Add(who);
+        // He may have been here before.
+        sold_ = (who, []);
         FormManager.GetInstance().ChangeCurrentForm(Hub.frmGame_);
         Hub.AutoSave();
         int greeting = FixEvent.INVITATION_FRIEND[Lib.Random(FixEvent.INVITATION_FRIEND.Length)];

@@ -179,6 +179,27 @@ public sealed class FriendShopTests : IDisposable
         Assert.True(Street.LevelpMainShop(1));
     }
 
+    /// <summary>Strangers stay on the list from which they were called.</summary>
+    [Fact]
+    public void WhoIsCalledAgainArrivesAgainAndHasNewGoods()
+    {
+        var friend = Neighbours.Make(0);
+        Player.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Assert.True(Visits.Open(friend, 0));
+            play.WaitUntil(() => (play.Top as SubForm)?.Screen is GuestArrivalScreen);
+            Watch();
+            var good = Visits.GetGoods(Visits.GuestShop!)[0];
+            Assert.False(Visits.IsSoldOut(good));
+            Visits.Buy(good);
+            friend.escapeTime_.Set(0);
+            play.Host.Clock.Turn(1100);
+            Watch();
+            Assert.Null(Visits.Guest);
+        }
+    }
+
     [Fact]
     public void AShopThatDoesntFitCostsNothing()
     {

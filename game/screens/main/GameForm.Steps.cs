@@ -22,7 +22,7 @@ public partial class GameForm
     private int lateFrames_;
 
     /// <summary>Whose arrival the player has seen.</summary>
-    private FriendInfo guest_ = null!;
+    private FriendInfo? guest_;
 
     public override bool Update()
     {
@@ -237,6 +237,7 @@ public partial class GameForm
     {
         if (Visits.Guest is not { } guest)
         {
+            guest_ = null;
             return false;
         }
         if (guest != guest_)
