@@ -200,6 +200,25 @@ public sealed class FriendShopTests : IDisposable
         }
     }
 
+    /// <summary>It says next time, and there are only so many.</summary>
+    [Fact]
+    public void MedalsForNewFriendsWaitHoweverOftenThePlayerPutsThemOff()
+    {
+        var friends = FriendData.GetInstance();
+        friends.Load([]);
+        friends.newFriendList_.Add(new("12", "花", Friend.STATE_FRIEND, 30, 900));
+        int medals = Player.GetMedalNum();
+        for (int offer = 0; offer <= FriendData.BONUSES; offer++)
+        {
+            friends.InitializeData();
+            WaitFor("受け取る");
+            play.TapOn(offer < FriendData.BONUSES ? "また次回" : "受け取る");
+            Watch();
+        }
+        Assert.Equal(medals + friends.PLAY_NEW_FRIEND_BONUS, Player.GetMedalNum());
+        Assert.Equal(1, friends.friSave_.ints[FriendData.FRISAVEI_NEW_FRIEND_COUNT]);
+    }
+
     [Fact]
     public void AShopThatDoesntFitCostsNothing()
     {

@@ -21,7 +21,6 @@ public abstract partial class FriendData
         }
         if (!alreadyCheckNewFriendBonus_ && !newFriendList_.IsEmpty() && PLAY_NEW_FRIEND_BONUS > 0 && friSave_.ints[FRISAVEI_NEW_FRIEND_COUNT] < BONUSES)
         {
-            friSave_.ints[FRISAVEI_NEW_FRIEND_COUNT]++;
             AppData.Push(new NewFriendScreen());
         }
         else if (!alreadyCheckPlayTimeBonus_ && GetPlayBonus() > 0)

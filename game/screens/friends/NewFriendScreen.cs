@@ -10,6 +10,7 @@ internal sealed class NewFriendScreen : FriendBonusScreen
 
     protected override void Take()
     {
+        Friends.friSave_.ints[FriendData.FRISAVEI_NEW_FRIEND_COUNT]++;
         // The last one that opens is seen last.
         foreach (var friend in Friends.TakeNewFriends())
         {
