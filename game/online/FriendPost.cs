@@ -15,6 +15,9 @@ public sealed class FriendPost
     /// <summary>The worker has thanked those who are gone, whatever becomes of the rest of the letter.</summary>
     private volatile bool hasThanked_;
 
+    /// <summary>The game has medals that still lie on the server.</summary>
+    private bool hasMedals_;
+
     /// <summary>When the next letter is due, and before when nothing is sent after a loss.</summary>
     private long due_, rest_;
 
@@ -39,6 +42,11 @@ public sealed class FriendPost
             }
             due_ = now + WRITE_AGAIN;
             return Arrive(answer.Result);
+        }
+        if (hasMedals_)
+        {
+            hasMedals_ = false;
+            letter_ = Background.Run(TakeMedals);
         }
         bool waits = letter_ != null || now < rest_ || now < due_ && Player.sendEscapeFriend_.IsEmpty();
         if (!waits && FriendData.GetInstance().CheckRegistFriend() && Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND))
@@ -79,7 +87,10 @@ public sealed class FriendPost
         AppData.GetInstance().AutoSave();
     }
 
-    /// <summary>The server gives the medals away only now. Whoever closes the window before finds them next time, and whoever does so after it gets none twice.</summary>
+    /// <summary>
+    /// The server gives the medals away only when the player has read of them and is back in town, where the answer is heard at once. Whoever closes the window
+    /// before finds them next time, and gets none twice.
+    /// </summary>
     /// <param name="medals">How many lie on the server.</param>
     /// <returns>How many of them are new.</returns>
     private int Arrive(int medals)
@@ -94,10 +105,7 @@ public sealed class FriendPost
             Player.helpMedals_ = medals;
             AppData.GetInstance().AutoSave();
         }
-        if (medals > 0)
-        {
-            letter_ = Background.Run(TakeMedals);
-        }
+        hasMedals_ = medals > 0;
         return more;
     }
 }

@@ -263,6 +263,7 @@ public sealed class FriendShopTests : IDisposable
         Assert.True(play.Sees("お手伝い報酬"), string.Join(" | ", play.Texts));
         Assert.True(Player.GetMedalNum() >= medals + 3);
         Assert.True(Player.sendEscapeFriend_.IsEmpty());
+        play.Press(Key.Enter);
         play.WaitUntil(() => Visits.CountHelpMedals() == 0);
     }
 
@@ -304,6 +305,28 @@ public sealed class FriendShopTests : IDisposable
             post.Deliver();
         }
         Assert.Equal((medals + 2, 0, 0), (Player.GetMedalNum(), Player.helpMedals_, Visits.CountHelpMedals()));
+    }
+
+    /// <summary>The program ends each time while the player reads of his medals.</summary>
+    [Fact]
+    public void MedalsComeThoughTheGameEndedAtTheNewsOfTheLastOnes()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        int medals = Player.GetMedalNum();
+        for (int day = 0; day < 2; day++)
+        {
+            ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1=v1+3", true));
+            var post = new FriendPost();
+            for (int i = 0; i < 3000 && post.Deliver() == 0; i++)
+            {
+                Thread.Sleep(1);
+            }
+            // He reads, and whatever has begun goes on.
+            Thread.Sleep(100);
+            Hub.SaveGame(false, true);
+            Hub.LoadGame();
+        }
+        Assert.Equal(medals + 6, Player.GetMedalNum());
     }
 
     /// <summary>Their numbers are other people's there.</summary>
