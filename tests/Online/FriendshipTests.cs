@@ -282,11 +282,13 @@ public sealed class FriendshipTests
         using var game = new OnlineGame();
         OnlineGame.Register();
         Befriend(0);
+        Friends.CgiRefuseFriend(Meet(Street.Hub.residentList_[1]).friendId_);
         var home = Machine.System;
         using var elsewhere = HeadlessHost.Install();
         OnlineGame.Hub.ConnectLogin(true);
         Befriend(1);
         Machine.System = home;
+        OnlineGame.Wait(TimeSpan.FromDays(2));
         OnlineGame.Hub.ConnectLogin(true);
         Friends.RefreshFriendList();
         Assert.Equal(2, Friends.friendList_.Size());

@@ -106,13 +106,14 @@ public sealed partial class Town : IWeb
 
     /// <summary>
     /// Friends know one another on another machine too, and whoever comes back from there has met more: the player's own record tells who they are. Only
-    /// those whom he has left here don't come back.
+    /// those whom he has just left here don't come back.
     /// </summary>
     private static void RecallFriends(TownRecord.Account account)
     {
         foreach (var known in FriendData.GetInstance().friendHistory_.Where(known => known.state_ == Friend.STATE_FRIEND))
         {
-            if (int.TryParse(known.friendId_, out int friendId) && FindResident(friendId) is { } who && account.Ties.GetValueOrDefault(who.id_) is not { State: 0 })
+            if (int.TryParse(known.friendId_, out int friendId) && FindResident(friendId) is { } who
+                && (account.Ties.GetValueOrDefault(who.id_) is not { State: 0 } left || !IsAhead(left.Due, DAY)))
             {
                 account.Ties[who.id_] = new() { State = Friend.STATE_FRIEND };
             }
