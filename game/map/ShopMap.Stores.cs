@@ -67,6 +67,11 @@ public partial class ShopMap
             {
                 apdat_.player_.GetMainShopInfo().TakeOverFigures(store);
             }
+            if (store.IsFriendStore())
+            {
+                // What he had set up has left its floor on the street.
+                RenewStreet(apdat_.player_.prefectureIndex_);
+            }
             RequestRedraw();
         }
     }

@@ -1,4 +1,6 @@
 #nullable enable
+using data;
+using ext.util;
 using form;
 using game;
 using main;
@@ -217,6 +219,17 @@ public sealed class FriendShopTests : IDisposable
         }
         Assert.Equal(medals + friends.PLAY_NEW_FRIEND_BONUS, Player.GetMedalNum());
         Assert.Equal(1, friends.friSave_.ints[FriendData.FRISAVEI_NEW_FRIEND_COUNT]);
+    }
+
+    [Fact]
+    public void WhatAGuestHadInHisShopLeavesTheStreetAsItWas()
+    {
+        var plant = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT });
+        var cells = Street.mapchips_.SelectMany(row => row).ToArray();
+        cells.First(cell => Street.CheckBuild(plant, cell.GetAX(), cell.GetAY(), 1)).Build(Street, plant.id_, Lib.YES, 1);
+        int[] ground = [.. cells.Select(cell => cell.modelID_[0])];
+        Street.DestructStore(Neighbours.Invite(1).GetParentChip());
+        Assert.Equal(ground, cells.Select(cell => cell.modelID_[0]));
     }
 
     [Fact]
