@@ -476,6 +476,33 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Same(order, (isTurned ? worktop : free).store_.equip_?.objects_.Get(0).ticket_);
     }
 
+    /// <summary>Whoever takes up the wrong table puts it back, and its guests go on eating.</summary>
+    [Fact]
+    public void WhatIsPutBackWhereItStoodKeepsItsGuests()
+    {
+        var building = Town.builds_.First(cell => cell.building_.visitHuman_.Length > 0);
+        Player.ExpansionMainShop();
+        var table = Shop.chairChips_.First(cell => cell.store_.GetParts().IsFreeBuild());
+        var (visitor, guest) = (Guest(Town), Guest(Player.mainShopMap_));
+        building.building_.visitHuman_[0] = visitor;
+        table.store_.chair_.Get(0).humanID_ = guest.id_;
+        foreach (var (map, thing) in ((int, ShopChip)[])[(Player.MAP_MODE_MUSEUM, building), (Player.MAP_MODE_MAIN, table)])
+        {
+            Game.TurnTo(map);
+            Game.ReplaceMode(0);
+            Select(thing);
+            Select(thing);
+        }
+        Assert.Equal((visitor, guest.id_), (building.building_.visitHuman_[0], table.store_.chair_.Get(0).humanID_));
+
+        static HumanCustomer Guest(ShopMap map)
+        {
+            var guest = new HumanCustomer(Hub.customerList_[0]) { map_ = map };
+            Hub.humans_[AppData.HUMAN_CUSTOMER].Add(guest);
+            return guest;
+        }
+    }
+
     [Fact]
     public void AGateIsTurnedToWhereItMayStand()
     {

@@ -67,8 +67,16 @@ internal abstract class HeldThing
         Stock?.Add(-1);
     }
 
-    /// <summary>Brings it from where it stands to another place. Nothing is bought or used up.</summary>
-    public virtual void Move(ShopChip from, ShopMap map, ShopChip to)
+    /// <summary>Brings it from where it stands to another place. Nothing is bought or used up, and nobody leaves what is put back as it was.</summary>
+    public void Move(ShopChip from, ShopMap map, ShopChip to)
+    {
+        if (IsOther(to, from) || !Stands(to))
+        {
+            Bring(from, map, to);
+        }
+    }
+
+    protected virtual void Bring(ShopChip from, ShopMap map, ShopChip to)
     {
         // It goes first, so that it may overlap its new place.
         Remove(from);
@@ -201,12 +209,8 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
     /// What is on it comes along, so that no guest loses his bowl. The old piece goes last: whoever waits for something from the only one in the
     /// shop shall get it from this one.
     /// </summary>
-    public override void Move(ShopChip from, ShopMap map, ShopChip to)
+    protected override void Bring(ShopChip from, ShopMap map, ShopChip to)
     {
-        if (from == to && from.Equipment.dir_ == Rotation)
-        {
-            return;
-        }
         // Else half of what he is doing there would come along.
         from.Equipment.GetUseClerk()?.BeginAgain();
         var load = new ShopChip.Equip(model.id_, Rotation, from);
