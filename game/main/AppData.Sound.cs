@@ -68,8 +68,12 @@ public partial class AppData
         SoundPlayer.GetInstance().PlayFanfare(resSound_.sound[fanfare]);
     }
 
-    /// <summary>When another game was heard is no matter of this one.</summary>
-    internal void ForgetSounds() => Array.Clear(playSeTime_);
+    /// <summary>What another game has heard, and how far, is no matter of this one.</summary>
+    internal void ForgetSounds()
+    {
+        Array.Clear(playSeTime_);
+        leftAt_ = [];
+    }
 
     /// <summary>Asks for a sound effect in this frame; the two latest ones are heard, none before the sounds are loaded.</summary>
     /// <param name="pitch">1 is as recorded, 2 an octave higher.</param>
