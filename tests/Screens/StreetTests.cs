@@ -67,6 +67,20 @@ public sealed class StreetTests : GameScreenTests
         Assert.Equal(middle, Player.GetCursor());
     }
 
+    /// <summary>It stands far from the shop, which would come into the middle.</summary>
+    [Fact]
+    public void WhoTurnsTheWindowStillReachesTheEndOfTheQueue()
+    {
+        new World(play.Host).OpenTown(1);
+        play.Host.Window.Resize(640, 360);
+        play.Open(new QueueEndScreen(Player.museumShopMap_.stores_.Get(0)));
+        play.Settle();
+        Assert.True(play.CanTapOn("撤去"));
+        play.Host.Window.Resize(240, 360);
+        play.Settle();
+        Assert.True(play.CanTapOn("撤去"));
+    }
+
     [Fact]
     public void WhatIsBuiltHangsWhereItWasWhenTheWindowIsTurned()
     {

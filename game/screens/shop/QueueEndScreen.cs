@@ -28,11 +28,12 @@ internal sealed class QueueEndScreen(StoreInfo shop) : Screen(SubForm.TYPE_REMOV
         ShopScreen.LookAtQueue(Shop);
         end_ = QueueEnd;
         Town.SetScale(100);
-        Town.SetCursor(end_.X, end_.Y);
     }
 
     protected override void Update()
     {
+        // It stays in the middle, also of a window that is turned.
+        Town.SetCursor(end_.X, end_.Y);
         button_.Move(1);
         if (smoke_ >= 0)
         {
@@ -63,7 +64,6 @@ internal sealed class QueueEndScreen(StoreInfo shop) : Screen(SubForm.TYPE_REMOV
         smoke_++;
         var (x, y) = QueueEnd;
         end_ = (Graph.Easing(gone_.X, x, GLIDE, smoke_, 100), Graph.Easing(gone_.Y, y, GLIDE, smoke_, 100));
-        Town.SetCursor(end_.X, end_.Y);
         if (smoke_ > Math.Max(GLIDE, Hub.GetEffectMaxFrame(RESEFFECT_SEB_DESTRUCT_SMOKE)))
         {
             smoke_ = -1;
