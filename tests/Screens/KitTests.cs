@@ -232,6 +232,25 @@ public sealed class KitTests
         Assert.Equal((0, 0), (names.rows_.Position, names.rows_.Current));
     }
 
+    /// <summary>The keys take the finger away from the list.</summary>
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void AListThatWasDraggedOntoTheKeysIsTappedAtOnce(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        var names = play.OpenAlone(new LongList());
+        var (bar, top, height) = names.bar_;
+        play.Press(bar - 60, top + height / 2);
+        play.MoveTo(bar - 60, top + height - 20);
+        play.MoveTo(bar - 60, 350);
+        play.LetGo();
+        play.Step(20);
+        play.Tap(bar - 60, top + 2 * Area.ROW + 4);
+        play.Step();
+        Assert.Equal(2, names.rows_.Current);
+    }
+
     /// <summary>Nothing but a list, which is longer than the window.</summary>
     private sealed class LongList : Screen
     {

@@ -8,12 +8,15 @@ internal sealed partial class StaffScreen
 
     private readonly DragGlide drag_ = new();
 
-    /// <summary>Who is under the finger, and who hangs from it.</summary>
-    private Member? touched_, held_;
+    /// <summary>Who was under the finger when it went down.</summary>
+    private Member? touched_;
     private int heldStorey_, handX_, handY_;
 
     /// <summary>The applicant who was carried straight to work.</summary>
     private Clerk? beginner_;
+
+    /// <summary>Who hangs from the finger.</summary>
+    private Member? Held => drag_.IsDrag ? touched_ : null;
 
     internal override bool DoTouch(TouchEvent e)
     {
@@ -26,14 +29,12 @@ internal sealed partial class StaffScreen
             heldStorey_ = StoreyAt(e.y);
             touched_ = MemberUnder(e);
         }
-        bool ends = e.type == TouchEvent.TYPE_UP;
+        var held = Held;
         drag_.Follow(e);
-        held_ = drag_.IsDrag ? touched_ : held_;
         (handX_, handY_) = (e.x, e.y);
-        if (ends && held_ is { } member)
+        if (e.type == TouchEvent.TYPE_UP && held != null)
         {
-            (held_, touched_) = (null, null);
-            Drop(member, StoreyAt(e.y), MemberUnder(e)?.Worker);
+            Drop(held, StoreyAt(e.y), MemberUnder(e)?.Worker);
         }
         return false;
     }
@@ -81,7 +82,7 @@ internal sealed partial class StaffScreen
 
     private void DrawHeld(Graphics g)
     {
-        if (held_ is { } member)
+        if (Held is { } member)
         {
             Pictures.DrawDoll(g, handX_, handY_ + DANGLE, member.Clerk, Clerk.HEAD_WOW, false, Time);
         }

@@ -247,7 +247,7 @@ internal sealed partial class StaffScreen
     {
         var g = column.G;
         bool open = member == Shown && (IsWide || Row.Current == column.Index && floor_ == storey);
-        if (member != held_ && !Speaker.HasComeForward(member.Clerk))
+        if (member != Held && !Speaker.HasComeForward(member.Clerk))
         {
             // The light behind whoever shines reaches no further than the room.
             g.ClipRect(column.X - column.Width, column.Y, 3 * column.Width, column.Height, true);

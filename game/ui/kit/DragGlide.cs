@@ -40,7 +40,9 @@ public sealed class DragGlide
                 speed_ = new(lastStep_.X, lastStep_.Y);
                 Dragging = IsDrag = false;
                 break;
+            case TouchEvent.TYPE_LOST when Dragging:
             case TouchEvent.TYPE_CANCEL:
+                // The keys have taken the finger, or a second one has come.
                 Reset();
                 break;
         }
