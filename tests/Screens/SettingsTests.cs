@@ -94,6 +94,27 @@ public sealed class SettingsTests
         Assert.Equal(money, AppData.GetInstance().player_.GetMoney());
     }
 
+    /// <summary>In another language the shop is read from the disk again.</summary>
+    [Fact]
+    public void WhereTheShopCantBeSavedTheLanguageStays()
+    {
+        using var play = new PlayedGame();
+        Entrants.Prepare(play);
+        string saves = Path.Combine(play.Host.System.DataFolder, "rs");
+        if (Directory.Exists(saves))
+        {
+            Directory.Delete(saves, true);
+        }
+        File.WriteAllText(saves, "in the way");
+        play.Open(new ConfigForm());
+        play.Settle();
+        play.TapOn("English");
+        play.Settle();
+        Assert.False(play.HasEnded, string.Join(' ', play.Questions));
+        Assert.True(play.Sees("書き込めません"), string.Join(" | ", play.Texts));
+        Assert.True(Language.Japanese());
+    }
+
     [Fact]
     public void WhoHasLostHisLanguageIsTold()
     {

@@ -27,22 +27,34 @@ internal sealed class LanguageScreen() : Screen(UNLISTED)
         if (FormManager.GetInstance().GetDownForm() is GameForm && !Hub.IsAtRest)
         {
             // What is under way would be undone.
-            FormManager.GetInstance().Push(SubForm.MakeDialog("これが終わってから<br>言葉をかえられます"));
-            return false;
+            return Refuse("これが終わってから<br>言葉をかえられます");
         }
-        if (Hub is { save_: not null, player_: not null })
+        try
         {
-            // Whatever a translation does to the game, the shop is safe.
-            Hub.SaveGame(false, true);
+            if (Hub is { save_: not null, player_: not null })
+            {
+                // Whatever a translation does to the game, the shop is safe.
+                Hub.SaveGame(false, true);
+            }
+        }
+        catch (Exception e) when (e is IOException or NotPermitException)
+        {
+            // The game that goes on would be an earlier one.
+            return Refuse(SaveTrouble.Explain(e));
         }
         if (!Language.SetLanguagePack(file))
         {
-            FormManager.GetInstance().Push(SubForm.MakeDialog($"{Path.GetFileName(file)}<br>{Language.LanguagePackFault}\b"));
-            return false;
+            return Refuse($"{Path.GetFileName(file)}<br>{Language.LanguagePackFault}\b");
         }
         Hub.ReserveSystem();
         FormManager.GetInstance().ChangeCurrentForm(new BootForm(isAgain: true, then));
         return true;
+    }
+
+    private static bool Refuse(string why)
+    {
+        FormManager.GetInstance().Push(SubForm.MakeDialog(why));
+        return false;
     }
 
     protected override void Begin()
