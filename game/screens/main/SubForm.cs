@@ -228,7 +228,8 @@ public partial class SubForm : MyFormBase
             skipKeyFrame_--;
             canvas_.ClearKeyBuffer();
         }
-        else if (answered_.Form != this && IApplication.TotalFrames - answered_.Frame is >= 0 and < DOUBLE_PRESS && screen_ is { ActsAtOnce: true })
+        else if (screen_ is { ActsAtOnce: true } && FormManager.GetInstance().Answered is var last && last.Form != this
+            && IApplication.TotalFrames - last.Frame < DOUBLE_PRESS)
         {
             // Nobody has seen yet what that would do here.
             canvas_.CheckKeyPulse(Canvas.KEY_SELECT);

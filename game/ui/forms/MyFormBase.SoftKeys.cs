@@ -22,9 +22,6 @@ public partial class MyFormBase
     /// <summary>The same for captions that something else has taken the place of.</summary>
     internal static bool LeadBack(int left, int right) => left == AppData.SOFT_MODORU || right is AppData.SOFT_MODORU or AppData.SOFT_MISEHE;
 
-    /// <summary>Who answered the last press of the select key, or the last tap, and in which frame.</summary>
-    private protected static (MyFormBase? Form, int Frame) answered_;
-
     public bool IsPushSelect
     {
         get
@@ -32,7 +29,7 @@ public partial class MyFormBase
             bool isPushed = canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
             if (isPushed)
             {
-                answered_ = (this, IApplication.TotalFrames);
+                FormManager.GetInstance().Answered = (this, IApplication.TotalFrames);
                 apdat_.AnswerPress();
             }
             return isPushed;
