@@ -46,7 +46,8 @@ public sealed class FriendPost
         if (hasMedals_)
         {
             hasMedals_ = false;
-            letter_ = Background.Run(TakeMedals);
+            int known = Player.helpMedals_;
+            letter_ = Background.Run(() => TakeMedals(known));
         }
         bool waits = letter_ != null || now < rest_ || now < due_ && Player.sendEscapeFriend_.IsEmpty();
         if (!waits && FriendData.GetInstance().CheckRegistFriend() && Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND))
@@ -74,8 +75,14 @@ public sealed class FriendPost
         return Visits.CountHelpMedals();
     }
 
-    private int TakeMedals()
+    /// <summary>Others may have sent more while the player was reading: those come first.</summary>
+    private static int TakeMedals(int known)
     {
+        int medals = Visits.CountHelpMedals();
+        if (medals != known)
+        {
+            return medals;
+        }
         Visits.TakeHelpMedals();
         return 0;
     }

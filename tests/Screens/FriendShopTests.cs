@@ -342,6 +342,24 @@ public sealed class FriendShopTests : IDisposable
         Assert.Equal(medals + 6, Player.GetMedalNum());
     }
 
+    /// <summary>On a server others send some at any time, and the player may leave the news open for hours.</summary>
+    [Fact]
+    public void MedalsThatCameWhileThePlayerReadOfTheLastOnesAreHisToo()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        int medals = Player.GetMedalNum();
+        var post = new FriendPost();
+        for (int sent = 0; sent < 2; sent++)
+        {
+            ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1=v1+3", true));
+            for (int i = 0; i < 3000 && post.Deliver() == 0; i++)
+            {
+                Thread.Sleep(1);
+            }
+        }
+        Assert.Equal(medals + 6, Player.GetMedalNum());
+    }
+
     /// <summary>Their numbers are other people's there.</summary>
     [Fact]
     public void GuestsOfOneServerAreNobodysOnAnother()
