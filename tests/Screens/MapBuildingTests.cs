@@ -415,10 +415,14 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((model, null), (goal.store_.equip_?.modelID_ ?? -1, from.store_.equip_));
     }
 
-    [Fact]
-    public void WhoeverTakesABoilerToAnotherShopHearsThatGuestsWaitForTheirNoodles()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverTakesABoilerToAnotherShopHearsThatGuestsWaitForTheirNoodles(bool replaces)
     {
-        var goal = FindRoom(Town, FoundBranch());
+        var branch = FoundBranch();
+        var goal = replaces ? branch.GetEquipChip(StoreEquip.TYPE_BOIL)[0] : FindRoom(Town, branch);
+        var before = goal.Interior.equip_;
         World.Equip(Shop, Shop.GetEquipChip(StoreEquip.TYPE_BOIL)[0].Equipment.modelID_);
         var from = Shop.equipChips_.LastElement();
         from.Equipment.objects_.Get(0).ticket_ = new RamenTicket(new HumanCustomer(Hub.customerList_[0]) { map_ = Player.mainShopMap_ }, null);
@@ -429,10 +433,10 @@ public sealed class MapBuildingTests : GameScreenTests
         play.Step(3);
         Select(goal);
         Assert.True(play.Sees("待っているお客さんは帰ります"));
-        Assert.Null(goal.Interior.equip_);
+        Assert.Same(before, goal.Interior.equip_);
         play.TapOn("はい");
         play.Step(3);
-        Assert.Equal(StoreEquip.TYPE_BOIL, goal.Interior.equip_?.GetModelType());
+        Assert.Equal((StoreEquip.TYPE_BOIL, null), (goal.Interior.equip_?.GetModelType() ?? -1, from.Interior.equip_));
     }
 
     /// <summary>What stood across the passage had waiters climb over it ever after.</summary>

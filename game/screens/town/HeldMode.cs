@@ -18,6 +18,9 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
     /// <summary>Where it still stands; null for a new thing.</summary>
     protected virtual ShopChip? From => null;
 
+    /// <summary>What is lost in the place that it leaves for another one, as the player is told; null for nothing.</summary>
+    protected virtual string? LeavesBehind(ShopChip cell) => null;
+
     /// <summary>On which it hangs.</summary>
     protected Rope Hook { get; } = new();
 
@@ -87,7 +90,7 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
     {
         bool isEquipment = Held is HeldEquipment;
         string question = MyFormBase.LT(isEquipment ? "下に厨房機材がありますが<br>置き換えますか" : "<po=m>下に施設がありますが<br>置き換えますか");
-        string? loss = isEquipment ? cell.Equipment.Loss : null;
+        string? loss = isEquipment ? cell.Equipment.Loss ?? LeavesBehind(cell) : null;
         question += loss == null ? "" : "<br>" + MyFormBase.LT(loss);
         int price = Held!.PriceBelow(Map, cell, From);
         bool isDear = price >= DEAR;

@@ -38,6 +38,10 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
 
     protected override void Agreed(ShopChip cell) => Drop(cell);
 
+    /// <summary>Soup comes along into another shop, guests don't.</summary>
+    protected override string? LeavesBehind(ShopChip cell) =>
+        Held is HeldEquipment && from_!.Interior.info_ != cell.Interior.info_ && from_.Equipment is { HoldsSoup: false, Loss: { } loss } ? loss : null;
+
     private void PickUp(ShopChip cell)
     {
         Held = cell switch
@@ -69,10 +73,9 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
         {
             AskToReplace(cell);
         }
-        else if (thing is HeldEquipment && from_!.Interior.info_ != cell.Interior.info_ && from_.Equipment is { HoldsSoup: false, Loss: { } loss })
+        else if (LeavesBehind(cell) is { } loss)
         {
-            // Soup comes along into another shop, guests don't.
-            Ask(MyFormBase.LT("<0>を<br>撤去しますか", MyFormBase.LT(thing.Name)) + "<br>" + MyFormBase.LT(loss), cell, focus: 1);
+            Ask(MyFormBase.LT("<0>を<br>移しますか", MyFormBase.LT(thing.Name)) + "<br>" + MyFormBase.LT(loss), cell, focus: 1);
         }
         else
         {
