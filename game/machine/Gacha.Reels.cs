@@ -68,7 +68,8 @@ public sealed partial class Gacha
         }
         Get.Add(prizes.get_[stars]);
         prizes.get_[stars] = null;
-        prizes.Shuffle(isLesson_);
+        // Another bowl may hold the same look.
+        Array.ForEach(Hub.gachaPrizeList_, list => list.Shuffle(isLesson_));
         Hits[hitIndex_].Set(0);
         isFever_ = !isFever_ && !isLesson_ && FeverCount >= EXP_MAX;
         if (!isFever_)

@@ -103,6 +103,20 @@ public sealed class PrizeMachineTests : IDisposable
         }
     }
 
+    /// <summary>Each list has drawn its look by itself, and there are only a few.</summary>
+    [Fact]
+    public void ALookIsWonOnce()
+    {
+        int look = Array.FindIndex(Hub.avatarList_, one => one.find_ != 0);
+        Array.ForEach(Hub.gachaPrizeList_, prizes => Array.Fill(prizes.get_, Get.AvatarGet(look)));
+        var machine = Open(0, 0);
+        Finish(machine, 3);
+        Turn(machine);
+        machine.Pay();
+        Assert.Equal(0, Hub.avatarList_[look].find_);
+        Assert.DoesNotContain(Hub.gachaPrizeList_.SelectMany(prizes => prizes.get_), prize => prize is [Get.TYPE_AVATAR, var held] && held == look);
+    }
+
     [Fact]
     public void AFullJarBringsOneTurnMore()
     {

@@ -64,17 +64,12 @@ public class GachaPrize : BaseData
         };
     }
 
-    /// <summary>Draws the prizes that were paid out anew.</summary>
+    /// <summary>Draws the prizes anew that were paid out, and those that the player has by now.</summary>
     public void Shuffle(bool tutorial)
     {
         for (var star = 0; star < STARS; star++)
         {
             Shuffle(star, tutorial);
-            if (get_[star] is [Get.TYPE_AVATAR, ..] && !GetAvatars().Any())
-            {
-                get_[star] = null;
-                Shuffle(star, tutorial);
-            }
         }
     }
 
@@ -176,7 +171,8 @@ public class GachaPrize : BaseData
 
     private void Shuffle(int star, bool tutorial)
     {
-        if (get_[star] == null || tutorial || get_[star] is [Get.TYPE_MAP_CHIP, var building, ..] && apdat_.chipModelList_[building].IsAtHand)
+        if (get_[star] == null || tutorial || get_[star] is [Get.TYPE_MAP_CHIP, var building, ..] && apdat_.chipModelList_[building].IsAtHand
+            || get_[star] is [Get.TYPE_AVATAR, var look] && apdat_.avatarList_[look].find_ == 0)
         {
             reserve_[star] = Choose(GetPrizes(star), tutorial);
             get_[star] = GetPrize(GetPrizes(star)[reserve_[star]], false);
