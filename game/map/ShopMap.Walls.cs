@@ -65,12 +65,12 @@ public partial class ShopMap
         }
     }
 
-    /// <summary>Adds the corners that turn inward, and the pieces beside entrances.</summary>
+    /// <summary>Adds the pieces beside entrances, and the corners that turn inward: not where something was built while an entrance stood beside them.</summary>
     private void FinishWall(ShopChip chip)
     {
         switch (chip.wallSeb_)
         {
-            case -1 when chip.IsOpenInside():
+            case -1 when chip is { building_: null, store_: null, waitFloor_: null } && chip.IsOpenInside():
                 int corner = Array.FindIndex(corners_, corner =>
                     IsOuterWall(chip.GetNeighbor(corner.Side)) && IsOuterWall(chip.GetNeighbor(corner.Next)) && !IsInsideBeyond(chip, corner.Beyond));
                 if (corner != -1)

@@ -205,6 +205,34 @@ public sealed class BuildRuleTests : IDisposable
         Assert.All(open, chip => Assert.All(Lib.DIR_LIST, step => Assert.True(town.GetMapChip(chip.GetAX() + step[0], chip.GetAY() + step[1])?.IsOpenInside())));
     }
 
+    /// <summary>Beside a gate the town's edge has no corner piece, so that something can be built there.</summary>
+    [Fact]
+    public void WhatStandsInACornerOfTheTownStaysInSightWhenTheGateBesideItMovesAway()
+    {
+        Array.ForEach(Street.Hub.hideArea_, area => area.open_ = 0);
+        town.UpdataMapInfo();
+        ChipModel gate = Street.Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_ENTRANCE), model = Facility;
+        ShopChip[] walls = [.. town.mapchips_.SelectMany(row => row).Where(chip => chip.IsWall())];
+        var corners = new List<ShopChip>();
+        foreach (var (place, angle) in Enumerable.Range(0, 4).SelectMany(angle => town.GetEntranceBuildPos(angle).Select(chip => (chip, angle))).ToArray())
+        {
+            place.Build(town, gate.id_, 1, angle);
+            town.UpdataMapInfo();
+            if (Array.Find(walls, chip => chip.building_ == null && town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1)) is { } corner)
+            {
+                corners.Add(corner);
+                corner.Build(town, model.id_, 1, 1);
+            }
+            place.Destruct();
+        }
+        town.UpdataMapInfo();
+        Assert.NotEmpty(corners);
+        Assert.All(corners, corner => Assert.False(corner.IsWall()));
+        corners.ForEach(corner => corner.Destruct());
+        town.UpdataMapInfo();
+        Assert.All(corners, corner => Assert.True(corner.IsWall()));
+    }
+
     private static IEnumerable<ShopChip> Places(ShopMap map, ChipModel model)
     {
         map.SetBuildOkArea(new Player.BuildChipInfo { model_ = model, rotale_ = 1 });
