@@ -69,10 +69,11 @@ public partial class StoreInfo
         save.Value(ref monthlyCostRamen_);
         save.Value(ref monthlyCostClerk_);
         save.Value(ref monthlyGuestNum_);
-        save.Ints(ref bowlIndex_);
+        int[] bowls = bowlIndex_;
+        save.Ints(ref bowls);
         if (save.Loading)
         {
-            LoadBowls(bowlIndex_);
+            LoadBowls(bowls);
         }
         save.Optional(ref enemyInfo_);
         save.IntTable(ref storeParam_);

@@ -50,6 +50,14 @@ public sealed class MapSaveTests : IDisposable
     }
 
     [Fact]
+    public void AShopKeepsTheBowlThatWasChosenForItsRamen()
+    {
+        int chosen = Street.Hub.bowlList_.Last(bowl => bowl.type_ == Bowl.TYPE_RAMEN).id_;
+        street.Shop.bowlIndex_[Bowl.TYPE_RAMEN] = chosen;
+        Assert.Equal(chosen, Load(Save(street.Map)).stores_.ElementAt(0).bowlIndex_[Bowl.TYPE_RAMEN]);
+    }
+
+    [Fact]
     public void WhatTheTablesNoLongerHaveIsLeftOut()
     {
         ShopChip chip = street.Map.mapchips_.SelectMany(row => row).First(cell => street.Map.CheckBuild(Flowers, cell.GetAX(), cell.GetAY(), 1));
