@@ -62,6 +62,11 @@ public class EndingTests
         Hub.SaveGame(false, true);
         SetOut(play);
         Assert.Contains("まだ途中です", play.Questions[^1]);
+        // Whoever begins from the start keeps what he has packed, but not for ever.
+        play.Show(new TitleForm());
+        play.Step(100);
+        play.TapOn("はじめから");
+        Assert.Contains("制覇するまで", play.Questions[^1]);
     }
 
     private static void SetOut(PlayedGame play)

@@ -398,7 +398,7 @@ public sealed class TitleForm : MyFormBase
     {
         switch (Focus)
         {
-            case NEW_GAME when !HasGame || Ask("はじめから", "今のセーブデータは<br>消えてしまいます。<br>はじめから遊びますか？"):
+            case NEW_GAME when !HasGame || Ask("はじめから", WhatIsGone):
                 Push(newGame_ = new OwnerScreen(isNewGame: true));
                 break;
             case NEW_REGION when !HasGame || Ask("新しい地方へ", WhatComesAlong):
@@ -429,6 +429,11 @@ public sealed class TitleForm : MyFormBase
                 break;
         }
     }
+
+    /// <summary>There is room for what was packed once: the next victory packs anew.</summary>
+    private static string WhatIsGone => apdat_.IsTakeData()
+        ? "今のセーブデータは<br>消えてしまいます。<br>包んだ荷物は、つぎに地方を<br>制覇するまで残ります。<br>はじめから遊びますか？"
+        : "今のセーブデータは<br>消えてしまいます。<br>はじめから遊びますか？";
 
     /// <summary>Whoever leaves a region before he has won it sets out again with what he brought there.</summary>
     private string WhatComesAlong => (apdat_.HasWon(out bool leavesOld), leavesOld) switch
