@@ -69,6 +69,28 @@ public class EndingTests
         Assert.Contains("制覇するまで", play.Questions[^1]);
     }
 
+    /// <summary>Even if he begins from the start first.</summary>
+    [Fact]
+    public void WhatIsFoundAfterTheVictoryWaitsForTheNextJourney()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        new ClearPoints().Win();
+        Hub.cardList_[2].Add(7);
+        int cards = Hub.cardList_[2].num_.Get();
+        Hub.SaveGame(false, true);
+        play.Show(new TitleForm());
+        play.Step(100);
+        play.TapOn("はじめから");
+        play.TapOn("次へ");
+        play.TapOn("ゲームスタート");
+        play.WaitFor<GameForm>();
+        Assert.Equal(0, Hub.cardList_[2].num_.Get());
+        Hub.NewGame("", 1, [0, 0, 0], takeData: true);
+        Assert.Equal(cards, Hub.cardList_[2].num_.Get());
+    }
+
     private static void SetOut(PlayedGame play)
     {
         play.Show(new TitleForm());

@@ -399,14 +399,11 @@ public sealed class TitleForm : MyFormBase
         switch (Focus)
         {
             case NEW_GAME when !HasGame || Ask("はじめから", WhatIsGone):
+                PackAgain();
                 Push(newGame_ = new OwnerScreen(isNewGame: true));
                 break;
             case NEW_REGION when !HasGame || Ask("新しい地方へ", WhatComesAlong):
-                if (HasGame)
-                {
-                    // What he wears may have been found since he won.
-                    apdat_.RenewNextGame();
-                }
+                PackAgain();
                 Push(newGame_ = new OwnerScreen(isNewGame: true, takesData: true));
                 break;
             case CONTINUE:
@@ -427,6 +424,15 @@ public sealed class TitleForm : MyFormBase
             case QUIT:
                 formMan_.ShowTerminationDialog();
                 break;
+        }
+    }
+
+    /// <summary>Whoever has played on after his victory has found more since, and may wear it.</summary>
+    private static void PackAgain()
+    {
+        if (HasGame && apdat_.IsTakeData())
+        {
+            apdat_.RenewNextGame();
         }
     }
 
