@@ -76,7 +76,8 @@ public sealed class HandTests
     }
 
     /// <summary>Its button asks first.</summary>
-    private sealed class Office : Screen
+    /// <param name="asksNumber">How many shall come, instead of whether.</param>
+    private sealed class Office(bool asksNumber) : Screen
     {
         private readonly Choice button_ = new();
 
@@ -85,7 +86,15 @@ public sealed class HandTests
         protected override void Update()
         {
             button_.Move(1);
-            if (button_.IsPressed)
+            if (!button_.IsPressed)
+            {
+                return;
+            }
+            if (asksNumber)
+            {
+                AskNumber("How many shall come?", () => 3, _ => HasHired = true);
+            }
+            else
             {
                 Ask("Shall he come?", () => HasHired = true);
             }
@@ -250,11 +259,13 @@ public sealed class HandTests
     }
 
     /// <summary>Nobody has read it yet.</summary>
-    [Fact]
-    public void TheSecondHalfOfADoublePressAnswersNoQuestion()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheSecondHalfOfADoublePressAnswersNoQuestion(bool asksNumber)
     {
         using var play = new PlayedGame(width: 640);
-        var office = play.OpenAlone(new Office());
+        var office = play.OpenAlone(new Office(asksNumber));
         play.Tap(Key.Enter);
         play.Step(2);
         play.Tap(Key.Enter);

@@ -228,7 +228,7 @@ public partial class SubForm : MyFormBase
             skipKeyFrame_--;
             canvas_.ClearKeyBuffer();
         }
-        else if (screen_ is { ActsAtOnce: true } && FormManager.GetInstance().Answered is var last && last.Form != this
+        else if (screen_ is { WantsNewPress: true } && FormManager.GetInstance().Answered is var last && last.Form != this
             && IApplication.TotalFrames - last.Frame < DOUBLE_PRESS)
         {
             // Nobody has seen yet what that would do here.

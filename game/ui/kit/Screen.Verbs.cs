@@ -135,6 +135,8 @@ public abstract partial class Screen
         beforeKeys_ = (Form.leftSoftLabelCode_, Form.rightSoftLabelCode_);
         SetKeys(AppData.SOFT_NONE, AppData.SOFT_MODORU);
         SubForm.RestKeys();
+        // The press that asked for it was answered by the page, not by the box.
+        FormManager.GetInstance().Answered = (null, FormManager.GetInstance().Answered.Frame);
     }
 
     /// <summary>Lets people tell of something that happens for the first time. True if they do.</summary>

@@ -102,6 +102,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// </summary>
     internal virtual bool ActsAtOnce => false;
 
+    /// <summary>A first press counts here only if it isn't the second half of a double one: a number that has just been asked for wasn't read, either.</summary>
+    internal bool WantsNewPress => number_ != null || ActsAtOnce;
+
     /// <summary>The soft key that does what Enter does: it is amber. -1 for none.</summary>
     internal virtual int MainKey => -1;
 
