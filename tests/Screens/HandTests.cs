@@ -59,7 +59,7 @@ public sealed class HandTests
     }
 
     /// <summary>Its button leads to a market, and lies where that has its own.</summary>
-    private sealed class Gate(Market market) : Screen
+    private sealed class Gate(Screen next) : Screen
     {
         private readonly Choice button_ = new();
 
@@ -68,7 +68,7 @@ public sealed class HandTests
             button_.Move(1);
             if (button_.IsPressed)
             {
-                Show(market);
+                Show(next);
             }
         }
 
@@ -274,6 +274,24 @@ public sealed class HandTests
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.True(office.HasHired);
+    }
+
+    /// <summary>Nothing comes out of a pot again.</summary>
+    [Fact]
+    public void WhoeverPressesTwiceToMakeSoupHasPutNothingIn()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        play.Open(new Gate(new SoupScreen()));
+        play.Settle();
+        int stock = Hub.soupMaterialList_.Sum(material => material.GetNum());
+        play.Tap(Key.Enter);
+        play.Step(2);
+        play.Tap(Key.Enter);
+        play.Step(20);
+        Assert.IsType<SoupScreen>(play.TopWindow.Screen);
+        Assert.Equal(stock, Hub.soupMaterialList_.Sum(material => material.GetNum()));
     }
 
     /// <summary>Where he has clicked, the next page takes a bowl off the menu, or sells strength for medals.</summary>
