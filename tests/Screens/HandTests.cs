@@ -294,6 +294,32 @@ public sealed class HandTests
         Assert.Equal(stock, Hub.soupMaterialList_.Sum(material => material.GetNum()));
     }
 
+    [Fact]
+    public void WhoeverClosesATrainingTwiceUsesUpNoOtherItem()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        var item = Hub.itemList_[2];
+        item.SetNum(2);
+        play.Open(ClerkScreen.Of(Player.GetMainShopInfo().clerk_.Get(0).clerk_, item));
+        play.Settle();
+        for (int i = 0; play.TopWindow.Screen is not TrainingScreen && i < 3; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(10);
+        }
+        // What counts up is there at once.
+        play.Tap(Key.Enter);
+        play.Step(10);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        play.Tap(Key.Enter);
+        play.Step(10);
+        Assert.IsType<ClerkScreen>(play.TopWindow.Screen);
+        Assert.Equal(1, item.GetNum());
+    }
+
     /// <summary>Where he has clicked, the next page takes a bowl off the menu, or sells strength for medals.</summary>
     [Theory]
     [InlineData("売り出す")]
