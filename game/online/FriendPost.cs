@@ -1,3 +1,5 @@
+using Noren.Host;
+
 namespace game;
 
 /// <summary>
@@ -18,7 +20,7 @@ public sealed class FriendPost
     /// <summary>The game has medals that still lie on the server.</summary>
     private bool hasMedals_;
 
-    /// <summary>When the next letter is due, and before when nothing is sent after a loss.</summary>
+    /// <summary>When the next letter is due, and before when nothing is sent after a loss, by the steady clock.</summary>
     private long due_, rest_;
 
     private static Player Player => AppData.GetInstance().player_;
@@ -26,7 +28,7 @@ public sealed class FriendPost
     /// <summary>Sends what is due. Called once an update of the main screen; answers the medals that have come in.</summary>
     public int Deliver()
     {
-        long now = JSystem.CurrentTimeMillis();
+        long now = Machine.Clock.Monotonic;
         // The letter may have ended in the last update, just after this was asked.
         if (gone_.Length > 0 && ActionReplay.Keep(hasThanked_))
         {

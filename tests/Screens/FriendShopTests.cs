@@ -301,6 +301,25 @@ public sealed class FriendShopTests : IDisposable
         Assert.Equal((medals + 3, 0), (Player.GetMedalNum(), Visits.CountHelpMedals()));
     }
 
+    [Fact]
+    public void TheNextLetterComesInTimeThoughTheDevicesClockWasSetBack()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        Player.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
+        var post = new FriendPost();
+        for (int letter = 0; letter < 2; letter++)
+        {
+            ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1=3", true));
+            for (int i = 0; i < 3000 && (Visits.CountHelpMedals() > 0 || Player.helpMedals_ > 0); i++, Thread.Sleep(1))
+            {
+                post.Deliver();
+            }
+            Assert.Equal((0, 0), (Visits.CountHelpMedals(), Player.helpMedals_));
+            play.Host.Clock.Set(DateTimeOffset.FromUnixTimeMilliseconds(play.Host.Clock.UtcMilliseconds).AddHours(-9));
+            play.Host.Clock.Turn(6 * 60_000);
+        }
+    }
+
     /// <summary>The program ended when the game had them and the server hadn't heard of it yet.</summary>
     [Fact]
     public void MedalsThatTheServerStillHasAreNotGivenAgain()
