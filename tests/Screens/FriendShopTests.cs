@@ -222,6 +222,23 @@ public sealed class FriendShopTests : IDisposable
     }
 
     [Fact]
+    public void MedalsForANewFriendCanBeTakenThoughTheGameCantBeSaved()
+    {
+        var friends = FriendData.GetInstance();
+        friends.Load([]);
+        friends.newFriendList_.Add(new("12", "花", Friend.STATE_FRIEND, 30, 900));
+        int medals = Player.GetMedalNum();
+        WaitFor("受け取る");
+        string saves = Path.Combine(play.Host.System.DataFolder, "rs");
+        Directory.Delete(saves, true);
+        File.WriteAllText(saves, "in the way");
+        play.TapOn("受け取る");
+        play.Settle();
+        Assert.True(play.Sees("書き込めません"), string.Join(" | ", play.Texts));
+        Assert.Equal(medals + friends.PLAY_NEW_FRIEND_BONUS, Player.GetMedalNum());
+    }
+
+    [Fact]
     public void WhatAGuestHadInHisShopLeavesTheStreetAsItWas()
     {
         var plant = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT });

@@ -38,7 +38,7 @@ internal abstract class FriendBonusScreen : Screen
             return;
         }
         Take();
-        ZanvoBase.GetInstance().SaveAll();
+        TryToWrite(ZanvoBase.GetInstance().SaveAll);
     }
 
     protected override void Draw(Graphics g) => Question(g, news_, buttons_, answers_);
