@@ -4,6 +4,7 @@ using main;
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.io;
+using zanvo.vexa.ui;
 
 namespace Noren.Tests;
 
@@ -258,6 +259,17 @@ public class StartTests
         Assert.Contains("errors.txt", play.Questions.Single());
     }
 
+    /// <summary>What it has opened just before never begins.</summary>
+    [Fact]
+    public void AScreenThatFailsEndsTheGameWithOneMessage()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        play.Open(new Failing().Open());
+        play.Step(10);
+        Assert.Contains("errors.txt", play.Questions.Single());
+    }
+
     [Theory]
     [InlineData(FolderState.InUse, null, "open already")]
     [InlineData(FolderState.Denied, null, "NOREN_HOME")]
@@ -357,5 +369,18 @@ public class StartTests
         var title = play.WaitFor<TitleForm>();
         play.Step(TITLE_FRAMES);
         return title;
+    }
+
+    private sealed class Failing : Screen
+    {
+        protected override void Update()
+        {
+            Say("!");
+            throw new InvalidOperationException();
+        }
+
+        protected override void Draw(Graphics g)
+        {
+        }
     }
 }

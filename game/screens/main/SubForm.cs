@@ -123,6 +123,11 @@ public partial class SubForm : MyFormBase
 
     public override bool Finish()
     {
+        if (formMan_ == null)
+        {
+            // The program ends in the frame in which it was opened: it never began.
+            return true;
+        }
         base.Finish();
         screen_?.DoEnd();
         offScreen_?.Dispose();
