@@ -91,7 +91,7 @@ public abstract partial class FriendData
         {
             if (entry.state_ == Friend.STATE_FRIEND && !players.Any(player => player.state_ == Friend.STATE_FRIEND && player.friendId_ == entry.friendId_))
             {
-                entry.state_ = -1;
+                entry.state_ = FriendPlayTimeData.LEFT;
             }
         }
     }

@@ -275,23 +275,25 @@ public sealed class FriendshipTests
         Assert.Equal(Street.Hub.residentList_[0].name_ + "\b", Friends.friendList_.Single().name_);
     }
 
-    /// <summary>The town there remembers him, but not whom he has met elsewhere since.</summary>
+    /// <summary>The town there remembers him, but not whom he has met or parted with elsewhere since.</summary>
     [Fact]
     public void WhoComesBackFromAnotherMachineBringsHisNewFriends()
     {
         using var game = new OnlineGame();
         OnlineGame.Register();
         Befriend(0);
+        Befriend(2);
         Friends.CgiRefuseFriend(Meet(Street.Hub.residentList_[1]).friendId_);
         var home = Machine.System;
         using var elsewhere = HeadlessHost.Install();
         OnlineGame.Hub.ConnectLogin(true);
+        Friends.CgiRefuseFriend(Meet(Street.Hub.residentList_[2]).friendId_);
         Befriend(1);
         Machine.System = home;
         OnlineGame.Wait(TimeSpan.FromDays(2));
         OnlineGame.Hub.ConnectLogin(true);
         Friends.RefreshFriendList();
-        Assert.Equal(2, Friends.friendList_.Size());
+        Assert.Equal([Meet(Street.Hub.residentList_[0]).friendId_, Meet(Street.Hub.residentList_[1]).friendId_], Friends.friendList_.Select(friend => friend.friendId_).Order());
 
         static void Befriend(int resident)
         {

@@ -105,17 +105,25 @@ public sealed partial class Town : IWeb
     }
 
     /// <summary>
-    /// Friends know one another on another machine too, and whoever comes back from there has met more: the player's own record tells who they are. Only
-    /// those whom he has just left here don't come back.
+    /// Friends know one another on another machine too, and whoever comes back from there has met more, or parted with some: the player's own record tells
+    /// who they are. Only those whom he has just left here don't come back.
     /// </summary>
     private static void RecallFriends(TownRecord.Account account)
     {
-        foreach (var known in FriendData.GetInstance().friendHistory_.Where(known => known.state_ == Friend.STATE_FRIEND))
+        foreach (var known in FriendData.GetInstance().friendHistory_)
         {
-            if (int.TryParse(known.friendId_, out int friendId) && FindResident(friendId) is { } who
-                && (account.Ties.GetValueOrDefault(who.id_) is not { State: 0 } left || !IsAhead(left.Due, DAY)))
+            if (!int.TryParse(known.friendId_, out int friendId) || FindResident(friendId) is not { } who)
+            {
+                continue;
+            }
+            var tie = account.Ties.GetValueOrDefault(who.id_);
+            if (known.state_ == Friend.STATE_FRIEND && (tie is not { State: 0 } left || !IsAhead(left.Due, DAY)))
             {
                 account.Ties[who.id_] = new() { State = Friend.STATE_FRIEND };
+            }
+            else if (known.state_ == FriendPlayTimeData.LEFT && tie is { State: Friend.STATE_FRIEND })
+            {
+                account.Ties.Remove(who.id_);
             }
         }
     }
