@@ -294,6 +294,7 @@ public sealed class FriendshipTests
         OnlineGame.Hub.ConnectLogin(true);
         Friends.RefreshFriendList();
         Assert.Equal([Meet(Street.Hub.residentList_[0]).friendId_, Meet(Street.Hub.residentList_[1]).friendId_], Friends.friendList_.Select(friend => friend.friendId_).Order());
+        Assert.Contains(Friends.applyList_, one => one.friendId_ == Meet(Street.Hub.residentList_[2]).friendId_);
 
         static void Befriend(int resident)
         {

@@ -106,7 +106,7 @@ public sealed partial class Town : IWeb
 
     /// <summary>
     /// Friends know one another on another machine too, and whoever comes back from there has met more, or parted with some: the player's own record tells
-    /// who they are. Only those whom he has just left here don't come back.
+    /// who they are. Only those whom he has just left here don't come back, and those whom he has left elsewhere have to ask him again.
     /// </summary>
     private static void RecallFriends(TownRecord.Account account)
     {
@@ -123,7 +123,8 @@ public sealed partial class Town : IWeb
             }
             else if (known.state_ == FriendPlayTimeData.LEFT && tie is { State: Friend.STATE_FRIEND })
             {
-                account.Ties.Remove(who.id_);
+                // If he has only just said yes here, the player hasn't heard of it yet, and can say yes in turn.
+                account.Ties[who.id_] = new() { State = Friend.STATE_APPLY };
             }
         }
     }
