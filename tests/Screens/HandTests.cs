@@ -277,20 +277,24 @@ public sealed class HandTests
     }
 
     /// <summary>Nothing comes out of a pot again.</summary>
-    [Fact]
-    public void WhoeverPressesTwiceToMakeSoupHasPutNothingIn()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverPressesTwiceToMakeSoupHasPutNothingIn(bool looksForOldOnes)
     {
         using var play = new PlayedGame(width: 640);
         play.WaitFor<TitleForm>();
         PreparedGame.Rich.Begin(play);
-        play.Open(new Gate(new SoupScreen()));
+        Player.logSoupRecipe_.Add(new SoupRecipe { materials_ = [0, 1, 1, -1], name_ = "前のスープ" });
+        Screen kitchen = looksForOldOnes ? new OldSoupsScreen(10) : new SoupScreen();
+        play.Open(new Gate(kitchen));
         play.Settle();
         int stock = Hub.soupMaterialList_.Sum(material => material.GetNum());
         play.Tap(Key.Enter);
         play.Step(2);
         play.Tap(Key.Enter);
         play.Step(20);
-        Assert.IsType<SoupScreen>(play.TopWindow.Screen);
+        Assert.Same(kitchen, play.TopWindow.Screen);
         Assert.Equal(stock, Hub.soupMaterialList_.Sum(material => material.GetNum()));
     }
 
