@@ -191,7 +191,7 @@ public sealed class KitTests
         var names = play.OpenAlone(new LongList());
         play.MoveTo(500, 130);
         play.TurnWheel(-2);
-        Assert.Equal(0, names.rows_.Current);
+        Assert.Equal((0, 0), (names.rows_.Current, names.tabs_.Current));
         Assert.InRange(names.rows_.Position, 2 * Area.ROW - 4, 2 * Area.ROW + 4);
         play.MoveTo(100, 130);
         play.Step(2);
@@ -251,20 +251,26 @@ public sealed class KitTests
         Assert.Equal(2, names.rows_.Current);
     }
 
-    /// <summary>Nothing but a list, which is longer than the window.</summary>
+    /// <summary>Below its tabs there is nothing but a list, which is longer than the window.</summary>
     private sealed class LongList : Screen
     {
         public const int ROWS = 30;
 
+        public readonly Tabs tabs_ = new();
         public readonly Choice rows_ = new();
         public int rowCount_ = ROWS, gap_;
         public (int Middle, int Top, int Height) bar_;
 
-        protected override void Update() => rows_.Move(rowCount_);
+        protected override void Update()
+        {
+            tabs_.Turn(3);
+            rows_.Move(rowCount_);
+        }
 
         protected override void Draw(Graphics g)
         {
             var page = Window(g, "List");
+            page.Top(Area.TAB, out page).Tabs(tabs_, 0, "All", "Old", "New");
             bar_ = (page.X + page.Width - Area.BAR / 2, page.Y, page.Height);
             foreach (var row in page.Rows(rows_, Area.ROW, gap_))
             {

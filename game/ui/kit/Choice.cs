@@ -126,8 +126,9 @@ public class Choice(int columns = 1)
         Current = Math.Clamp(Current, 0, Math.Max(count - 1, 0));
         if (Keypad.InvalidKeyRepeat && IsWheeled)
         {
-            // The wheel moves the list under the mouse, and chooses nothing there.
-            Scroll((Keys.CheckKeyState(Canvas.KEY_DOWN | Canvas.KEY_RIGHT) ? rowHeight_ : 0) - (Keys.CheckKeyState(Canvas.KEY_UP | Canvas.KEY_LEFT) ? rowHeight_ : 0));
+            // The wheel moves the list under the mouse, and chooses nothing there. It presses up and down as long as somebody asks for just these.
+            Scroll((Keys.CheckKeyState(Canvas.KEY_DOWN) || Keys.CheckKeyState(Canvas.KEY_RIGHT) ? rowHeight_ : 0)
+                - (Keys.CheckKeyState(Canvas.KEY_UP) || Keys.CheckKeyState(Canvas.KEY_LEFT) ? rowHeight_ : 0));
         }
         else if (Owner?.MovesByKeys(this) == true)
         {
