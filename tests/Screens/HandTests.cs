@@ -360,6 +360,21 @@ public sealed class HandTests
         Assert.Equal((button == "売り出す" ? bowls + 1 : bowls, medals), (shop.menu_.Size(), Player.GetMedalNum()));
     }
 
+    /// <summary>The menu has the key for saving in the same place.</summary>
+    [Fact]
+    public void ADoubleClickOpensTheMenu()
+    {
+        using var play = Begin(640);
+        play.EnterShop();
+        play.PointAt("メニュー");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Step(2);
+        play.Tap(x, y);
+        play.Step(10);
+        Assert.IsType<MainMenuScreen>((play.Top as SubForm)?.Screen);
+    }
+
     /// <summary>He has seen that nothing happened, and means it.</summary>
     [Fact]
     public void WhoeverPressesOnceMoreMeansIt()

@@ -10,7 +10,7 @@ public partial class SubForm : MyFormBase
     private const int KEY_REST = 2;
 
     /// <summary>Two presses within so many frames are a double one. The second half means the page on which the first one was.</summary>
-    private const int DOUBLE_PRESS = 5;
+    internal const int DOUBLE_PRESS = 5;
 
     private static int oldType_ = -1, oldProcessStep_ = -1, skipKeyFrame_;
 

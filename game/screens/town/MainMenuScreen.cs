@@ -66,7 +66,8 @@ internal sealed class MainMenuScreen : Screen
         {
             Close();
         }
-        else if (PressedSoft(AppData.SOFT_SAVE))
+        // The key lies where the menu's own did, under the second half of a double click.
+        else if (PressedSoft(AppData.SOFT_SAVE) && Form.update_ > SubForm.DOUBLE_PRESS)
         {
             Close();
             Show(new SaveScreen());
