@@ -9,9 +9,6 @@ public partial class GameForm
     /// <summary>The frames after a page in which a click can still be meant for it.</summary>
     private const int AFTER_PAGE = 30;
 
-    /// <summary>So near to his last tap a finger means the same key.</summary>
-    private const int SAME_KEY = 30;
-
     /// <summary>Where the finger points, and where it pointed last, with the frames that this is kept.</summary>
     public int[]? drugPos_, drugEndPos_;
 
@@ -23,13 +20,10 @@ public partial class GameForm
     /// <summary>Where mouse and finger were when the last page over the town closed, and in which frame.</summary>
     private ((float, float) Mouse, (int X, int Y) Finger, int Frame) left_;
 
-    /// <summary>Whoever presses "Back" once too often doesn't mean the key that now lies there, as long as his mouse rests. A finger never lands twice on
-    /// one point, but on one key.</summary>
+    /// <summary>Whoever presses "Back" once too often doesn't mean the key that now lies there, as long as his hand rests.</summary>
     private bool IsOneTooMany => IApplication.TotalFrames - left_.Frame < AFTER_PAGE && (canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Touch
-        ? Math.Abs(Finger.X - left_.Finger.X) < SAME_KEY && Math.Abs(Finger.Y - left_.Finger.Y) < SAME_KEY
+        ? GameView.GetInstance().IsStillAt(left_.Finger)
         : canvas_.IsPointing() && canvas_.GetMouse() == left_.Mouse);
-
-    private static (int X, int Y) Finger => (GameView.GetInstance().lastTouchX, GameView.GetInstance().lastTouchY);
 
     /// <summary>Whether the player sees where the hand is: while he moves or presses it, and for a moment after.</summary>
     private bool IsPointing => cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
@@ -38,7 +32,7 @@ public partial class GameForm
     internal void ComeBack()
     {
         ResetOffscreen();
-        left_ = (canvas_.GetMouse(), Finger, IApplication.TotalFrames);
+        left_ = (canvas_.GetMouse(), GameView.GetInstance().LastTouch, IApplication.TotalFrames);
     }
 
     /// <summary>The place on the map that everything acts on.</summary>

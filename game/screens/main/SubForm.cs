@@ -234,7 +234,7 @@ public partial class SubForm : MyFormBase
             canvas_.ClearKeyBuffer();
         }
         else if (screen_ is { WantsNewPress: true } && FormManager.GetInstance().Answered is var last && last.Form != this
-            && IApplication.TotalFrames - last.Frame < DOUBLE_PRESS)
+            && IApplication.TotalFrames - last.Frame < DOUBLE_PRESS && GameView.GetInstance().IsStillAt(last.Place))
         {
             // Nobody has seen yet what that would do here.
             canvas_.CheckKeyPulse(Canvas.KEY_SELECT);

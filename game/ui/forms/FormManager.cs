@@ -16,8 +16,8 @@ public sealed class FormManager : FormManagerBase
     /// <summary>The keys of the last frame, without arrows. Who only holds one does nothing new.</summary>
     private int held_;
 
-    /// <summary>Who answered the last press of the select key, or the last tap, and in which frame.</summary>
-    internal (MyFormBase? Form, int Frame) Answered { get; set; }
+    /// <summary>Who answered the last press of the select key, or the last tap, in which frame, and where that was.</summary>
+    internal (MyFormBase? Form, int Frame, (int X, int Y) Place) Answered { get; set; }
 
     /// <summary>There is one as long as the game runs.</summary>
     public static new FormManager GetInstance() => (FormManagerBase.GetInstance() as FormManager)!;

@@ -29,7 +29,7 @@ public partial class MyFormBase
             bool isPushed = canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
             if (isPushed)
             {
-                FormManager.GetInstance().Answered = (this, IApplication.TotalFrames);
+                FormManager.GetInstance().Answered = (this, IApplication.TotalFrames, GameView.GetInstance().LastTouch);
                 apdat_.AnswerPress();
             }
             return isPushed;

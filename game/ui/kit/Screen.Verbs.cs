@@ -136,7 +136,7 @@ public abstract partial class Screen
         SetKeys(AppData.SOFT_NONE, AppData.SOFT_MODORU);
         SubForm.RestKeys();
         // The press that asked for it was answered by the page, not by the box.
-        FormManager.GetInstance().Answered = (null, FormManager.GetInstance().Answered.Frame);
+        FormManager.GetInstance().Answered = FormManager.GetInstance().Answered with { Form = null };
     }
 
     /// <summary>Lets people tell of something that happens for the first time. True if they do.</summary>

@@ -7,7 +7,15 @@ public partial class GameView
 {
     private const int ARROW_SPEED = 10;
 
+    /// <summary>So near to the last tap a finger means the same key.</summary>
+    private const int SAME_KEY = 30;
+
     private readonly HashSet<int> clickedButtons_ = [];
+
+    public (int X, int Y) LastTouch => (lastTouchX, lastTouchY);
+
+    /// <summary>Whether the last tap was at this place, or none has come since. A finger never lands twice on one point, but on one key.</summary>
+    public bool IsStillAt((int X, int Y) place) => Math.Abs(lastTouchX - place.X) < SAME_KEY && Math.Abs(lastTouchY - place.Y) < SAME_KEY;
 
     /// <summary>Whether a button was clicked since the last question.</summary>
     public bool IsClickExtButton(int keyID) => clickedButtons_.Remove(keyID);
