@@ -16,6 +16,14 @@ public partial class StoreInfo
     /// <summary>The player has bought a piece of equipment for this shop.</summary>
     public void NoteEquipmentCost(int price) => equipmentCosts_ += price;
 
+    /// <summary>A piece of equipment has come from another shop, and with it what was paid there for such a one.</summary>
+    public void TakeOverEquipmentCost(StoreInfo from, int price)
+    {
+        int paid = Math.Min(price, from.equipmentCosts_);
+        from.equipmentCosts_ -= paid;
+        equipmentCosts_ += paid;
+    }
+
     /// <summary>
     /// What the player has paid for all that stands here. The things that such a shop comes with cost nothing. Whoever exchanges equipment pays nothing
     /// either, so that it can't be worth more than he has spent on it.

@@ -415,6 +415,17 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((model, null), (goal.store_.equip_?.modelID_ ?? -1, from.store_.equip_));
     }
 
+    /// <summary>A head shop that grows pays back what was spent on its furniture, wherever that was.</summary>
+    [Fact]
+    public void EquipmentKeepsItsWorthInAnotherShop()
+    {
+        var (branch, stove) = (FoundBranch(), Array.Find(Hub.storeEquipList_, static model => model.type_ == StoreEquip.TYPE_STOVE && model.IsNumLimit()));
+        int before = Shop.GetFurnitureWorth();
+        World.Equip(branch, stove.id_);
+        new HeldEquipment(stove).Move(branch.equipChips_.LastElement(), Player.mainShopMap_, FindRoom(Player.mainShopMap_, Shop));
+        Assert.Equal((0, before + stove.price_), (branch.GetFurnitureWorth(), Shop.GetFurnitureWorth()));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

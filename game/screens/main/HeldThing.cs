@@ -226,6 +226,7 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
         }
         Put(map, to);
         Remove(from);
+        to.Interior.info_.TakeOverEquipmentCost(from.Interior.info_, Price);
         to.Equipment.TakeOver(load);
     }
 
