@@ -1,3 +1,4 @@
+using data;
 using form;
 using game;
 using main;
@@ -276,26 +277,43 @@ public sealed class HandTests
         Assert.True(office.HasHired);
     }
 
-    /// <summary>Nothing comes out of a pot again.</summary>
+    /// <summary>Nothing comes out of a pot again, and nobody gives back what an exam, a lesson, a better building or a packed trunk has cost.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void WhoeverPressesTwiceToMakeSoupHasPutNothingIn(bool looksForOldOnes)
+    [InlineData(typeof(SoupScreen))]
+    [InlineData(typeof(OldSoupsScreen))]
+    [InlineData(typeof(ExamScreen))]
+    [InlineData(typeof(FacilityScreen))]
+    [InlineData(typeof(DojoScreen))]
+    [InlineData(typeof(NextGameScreen))]
+    public void WhoeverPressesTwiceToOpenAPageHasPaidNothingThere(Type page)
     {
         using var play = new PlayedGame(width: 640);
         play.WaitFor<TitleForm>();
         PreparedGame.Rich.Begin(play);
         Player.logSoupRecipe_.Add(new SoupRecipe { materials_ = [0, 1, 1, -1], name_ = "前のスープ" });
-        Screen kitchen = looksForOldOnes ? new OldSoupsScreen(10) : new SoupScreen();
-        play.Open(new Gate(kitchen));
+        Player.count_[Player.COUNT_CREATE_RAMEN] = 100;
+        ItemData.buildUpItem_!.SetNum(9);
+        Screen next = page.Name switch
+        {
+            nameof(SoupScreen) => new SoupScreen(),
+            nameof(OldSoupsScreen) => new OldSoupsScreen(10),
+            nameof(ExamScreen) => new ExamScreen(),
+            nameof(FacilityScreen) => new FacilityScreen(Array.Find(Hub.chipModelList_, model => model.IsLvupBuild())!),
+            nameof(DojoScreen) => new DojoScreen(),
+            _ => new NextGameScreen(Array.Find(Hub.medalList_, good => good.type_ == MedalItem.TYPE_CONTINUE)!),
+        };
+        play.Open(new Gate(next));
         play.Settle();
-        int stock = Hub.soupMaterialList_.Sum(material => material.GetNum());
+        var before = Count();
         play.Tap(Key.Enter);
         play.Step(2);
         play.Tap(Key.Enter);
         play.Step(20);
-        Assert.Same(kitchen, play.TopWindow.Screen);
-        Assert.Equal(stock, Hub.soupMaterialList_.Sum(material => material.GetNum()));
+        Assert.Same(next, play.TopWindow.Screen);
+        Assert.Equal(before, Count());
+
+        static (int, long, int, int) Count() =>
+            (Hub.soupMaterialList_.Sum(material => material.GetNum()), Player.GetMoney(), Player.GetResearchPoint(), ItemData.buildUpItem_!.GetNum());
     }
 
     [Fact]
