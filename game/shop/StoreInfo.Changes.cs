@@ -101,10 +101,7 @@ public partial class StoreInfo
         if (equip.GetModel() is { } model)
         {
             model.Add(model.IsNumLimit() ? 1 : 0);
-            if (!HasEquip(model.type_))
-            {
-                AddWaiting(customers, model.type_);
-            }
+            AddWaiting(customers, model.type_);
         }
         equip.Dispose();
         chip.Interior.equip_ = null;
@@ -125,16 +122,17 @@ public partial class StoreInfo
     public bool NeedsForOrders(ShopChip cell)
     {
         var customers = new Vector<HumanCustomer>();
-        if (!HasEquip(cell.Equipment.GetModelType(), cell))
-        {
-            AddWaiting(customers, cell.Equipment.GetModelType());
-        }
+        AddWaiting(customers, cell.Equipment.GetModelType(), cell);
         return !customers.IsEmpty();
     }
 
-    /// <summary>Those whose drinks or side dishes can't be made any more.</summary>
-    private void AddWaiting(Vector<HumanCustomer> customers, int machine)
+    /// <summary>Those whose drinks or side dishes can't be made any more, if the shop has no such machine beside one on a cell.</summary>
+    private void AddWaiting(Vector<HumanCustomer> customers, int machine, ShopChip? except = null)
     {
+        if (HasEquip(machine, except))
+        {
+            return;
+        }
         foreach (HumanClerk clerk in clerk_)
         {
             foreach (HumanCustomer.SideTicket ticket in clerk.sideOrder_)

@@ -107,10 +107,14 @@ public partial class StoreInfo
     /// <summary>Sets another model up on a place. The one that stood there goes into the player's stock, the new one comes out of it.</summary>
     public void ReplaceEquip(ShopChip.Equip place, StoreEquip model)
     {
+        int before = place.GetModelType();
         place.GetModel()?.Add(1);
         model.Add(-1);
         place.Dispose();
         place.Rebuild(model.id_);
+        var customers = new Vector<HumanCustomer>();
+        AddWaiting(customers, before);
+        ClearTicketInfo(customers, true);
         Map.UpdataMapInfo();
         apdat_.player_.ForgetAdvice(this);
     }

@@ -389,6 +389,21 @@ public sealed class ShopLifeTests : IDisposable
         Assert.NotNull(dispenser.Loss);
     }
 
+    /// <summary>The cook who can't make their dishes any more makes the others' bowls, too.</summary>
+    [Fact]
+    public void WhoeverExchangesTheOnlyMachineForSideDishesLosesNobodyWhoWantsNone()
+    {
+        world.OpenPalace();
+        var shop = world.Shop;
+        world.Player.LetRest(shop.clerk_.First(static clerk => clerk.Job == Job.Sides));
+        HumanCustomer other = null;
+        RunUntil(() => (other = shop.clerk_.Where(static clerk => clerk.Job.IsCooking && clerk.sideOrder_.Size() > 0)
+            .SelectMany(static clerk => clerk.order_).Select(static order => order.human_).FirstOrDefault(static guest => guest.sideTicket_.IsEmpty())) != null);
+        shop.ReplaceEquip(shop.GetEquipChip(StoreEquip.TYPE_FOOD)[0].Equipment, Array.Find(world.Hub.storeEquipList_, static model => model.type_ == StoreEquip.TYPE_OTHER));
+        RunUntil(() => other.ticket_ is not { state_: < RamenTicket.STATE_EAT_CUSTOMER });
+        Assert.NotNull(other.ticket_);
+    }
+
     [Fact]
     public void WhileACookNapsWhoeverMakesTheSideDishesCooksBowlsToo()
     {
