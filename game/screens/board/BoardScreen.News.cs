@@ -8,6 +8,9 @@ internal sealed partial class BoardScreen
     /// <summary>Frames in which a ribbon runs through, and from which it leaves.</summary>
     private const int RIBBON_COMES = 8, RIBBON_LEAVES = 24;
 
+    /// <summary>What the engine adds to the dice, or takes off.</summary>
+    private readonly Written<int> diceBonus_ = new(static bonus => $"{(bonus > 0 ? "+" : "−")}{Area.Figure(Math.Abs(bonus))}");
+
     private void DrawNews(Area scene)
     {
         int[] command = Game.GetFirstScript() ?? [-1];
@@ -112,7 +115,7 @@ internal sealed partial class BoardScreen
         if (lies && Game.getCurrentCar().GeDiceAdd() is not 0 and var bonus)
         {
             scene.At(DiceX(scene, count) - scene.X + DIE_STEP * count - 20, DiceY(scene) - scene.Y - 18, 20, 14).Plate(Palette.Sumi[1], Palette.Cream[4])
-                .Centred($"{(bonus > 0 ? "+" : "−")}{Area.Figure(Math.Abs(bonus))}", letters: Letters.Bold);
+                .Centred(diceBonus_.Of(bonus), letters: Letters.Bold);
         }
     }
 
