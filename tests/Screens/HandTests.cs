@@ -277,6 +277,29 @@ public sealed class HandTests
         Assert.True(office.HasHired);
     }
 
+    /// <summary>The key that puts something into the pot lies in the same place.</summary>
+    [Fact]
+    public void ADoubleClickOnTheWayBackToTheKitchenPutsNothingIntoThePot()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        play.Open(new SoupScreen());
+        play.Settle();
+        int stock = Hub.soupMaterialList_.Sum(material => material.GetNum());
+        play.TapOn("情報");
+        play.Settle();
+        Assert.IsNotType<SoupScreen>(play.TopWindow.Screen);
+        play.PointAt("戻る");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Step(2);
+        play.Tap(x, y);
+        play.Step(20);
+        Assert.IsType<SoupScreen>(play.TopWindow.Screen);
+        Assert.Equal(stock, Hub.soupMaterialList_.Sum(material => material.GetNum()));
+    }
+
     /// <summary>Nothing comes out of a pot again, and nobody gives back what an exam, a lesson, a better building or a packed trunk has cost.</summary>
     [Theory]
     [InlineData(typeof(SoupScreen))]

@@ -24,7 +24,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     private const int READS_ON = 60, HASTE = 25;
 
     /// <summary>The frame of the last step, and the update of the last press that was too hasty.</summary>
-    private int stepped_, stray_;
+    private int stepped_, cameAt_, stray_;
 
     private bool isAnnounced_, hadTownMusic_;
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
@@ -104,6 +104,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     /// <summary>A first press counts here only if it isn't the second half of a double one: a number that has just been asked for wasn't read, either.</summary>
     internal bool WantsNewPress => number_ != null || ActsAtOnce;
+
+    /// <summary>The player sees it, new or again, since so short a time that a press may be the second half of a double one, which means the page before.</summary>
+    protected bool HasJustCome => IApplication.TotalFrames - cameAt_ <= SubForm.DOUBLE_PRESS;
 
     /// <summary>The soft key that does what Enter does: it is amber. -1 for none.</summary>
     internal virtual int MainKey => -1;
@@ -185,6 +188,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         if (IApplication.TotalFrames - stepped_ > 2)
         {
             RestMouse();
+            cameAt_ = IApplication.TotalFrames;
         }
         stepped_ = IApplication.TotalFrames;
         ReadSelected();
