@@ -24,7 +24,10 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     private const int READS_ON = 60, HASTE = 25;
 
     /// <summary>The frame of the last step, and the update of the last press that was too hasty.</summary>
-    private int stepped_, cameAt_, stray_;
+    private int stepped_, stray_;
+
+    /// <summary>When the player came here, and where he had tapped last.</summary>
+    private (int Frame, (int X, int Y) Place) came_;
 
     private bool isAnnounced_, hadTownMusic_;
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
@@ -106,7 +109,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     internal bool WantsNewPress => number_ != null || ActsAtOnce;
 
     /// <summary>The player sees it, new or again, since so short a time that a press may be the second half of a double one, which means the page before.</summary>
-    protected bool HasJustCome => IApplication.TotalFrames - cameAt_ <= SubForm.DOUBLE_PRESS;
+    protected bool HasJustCome => IApplication.TotalFrames - came_.Frame <= SubForm.DOUBLE_PRESS && GameView.GetInstance().IsStillAt(came_.Place);
 
     /// <summary>The soft key that does what Enter does: it is amber. -1 for none.</summary>
     internal virtual int MainKey => -1;
@@ -188,7 +191,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         if (IApplication.TotalFrames - stepped_ > 2)
         {
             RestMouse();
-            cameAt_ = IApplication.TotalFrames;
+            came_ = (IApplication.TotalFrames, GameView.GetInstance().LastTouch);
         }
         stepped_ = IApplication.TotalFrames;
         ReadSelected();
