@@ -67,7 +67,7 @@ internal sealed class MainMenuScreen : Screen
             Close();
         }
         // The key lies where the menu's own did, under the second half of a double click.
-        else if (PressedSoft(AppData.SOFT_SAVE) && Form.update_ > SubForm.DOUBLE_PRESS)
+        else if (PressedSoft(AppData.SOFT_SAVE) && !HasJustCome)
         {
             Close();
             Show(new SaveScreen());
