@@ -162,11 +162,13 @@ public partial class ShopMap
     public Vector<ShopChip> GetEntranceBuildPos(int angle)
     {
         int before = angle % 2 == 1 ? Lib.DIR_UP : Lib.DIR_LEFT;
-        return GetChips(chip => chip.building_ == null && chip.IsOpenInside()
+        return GetChips(chip => IsFree(chip) && chip.IsOpenInside()
             && IsInsideOrMissing(chip.GetNeighbor((angle + 1) % 4)) && IsInsideOrMissing(chip.GetNeighbor((angle + 3) % 4))
-            && chip.GetNeighbor(before)?.building_ == null && chip.GetNeighbor(before)?.GetNeighbor(before)?.IsOpenInside() == true
+            && IsFree(chip.GetNeighbor(before)) && chip.GetNeighbor(before)?.GetNeighbor(before)?.IsOpenInside() == true
             && IsOutside(chip.GetNeighbor(angle)));
     }
+
+    private static bool IsFree(ShopChip? chip) => chip is { building_: null, store_: null, waitFloor_: null };
 
     private static bool IsInsideOrMissing(ShopChip? chip) => chip == null || chip.IsOpenInside();
 

@@ -233,6 +233,45 @@ public sealed class BuildRuleTests : IDisposable
         Assert.All(corners, corner => Assert.True(corner.IsWall()));
     }
 
+    /// <summary>In such a corner a branch can stand, too.</summary>
+    [Fact]
+    public void AGateTakesNoRoomFromABranchInACorner()
+    {
+        Array.ForEach(Street.Hub.hideArea_, area => area.open_ = 0);
+        town.UpdataMapInfo();
+        ChipModel gate = Street.Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_ENTRANCE);
+        ShopChip[] cells = [.. town.mapchips_.SelectMany(row => row)], walls = [.. cells.Where(chip => chip.IsWall())];
+        int corners = 0;
+        foreach (var (place, angle) in GatePlaces())
+        {
+            place.Build(town, gate.id_, 1, angle);
+            town.UpdataMapInfo();
+            foreach (StoreData branch in Street.Hub.storeDataList_.Where(model => model.type_ == StoreData.TYPE_MUSEUM))
+            {
+                foreach (ShopChip site in cells.Where(site => town.HasRoomFor(branch, site, false)).ToArray())
+                {
+                    town.BuildStore(site, branch.id_, 1, Lib.NO);
+                    if (Array.Exists(walls, wall => wall.store_ != null))
+                    {
+                        corners++;
+                        foreach (var (second, turned) in GatePlaces())
+                        {
+                            second.Build(town, gate.id_, 1, turned);
+                            Assert.All(second.Building.areaChips_.SelectMany(row => row), chip => Assert.Null(chip.store_));
+                            second.Destruct();
+                        }
+                    }
+                    town.DestructStore(site);
+                }
+            }
+            place.Destruct();
+        }
+        Assert.NotEqual(0, corners);
+    }
+
+    private (ShopChip Place, int Angle)[] GatePlaces() =>
+        [.. Enumerable.Range(0, 4).SelectMany(angle => town.GetEntranceBuildPos(angle).Select(chip => (chip, angle)))];
+
     private static IEnumerable<ShopChip> Places(ShopMap map, ChipModel model)
     {
         map.SetBuildOkArea(new Player.BuildChipInfo { model_ = model, rotale_ = 1 });
