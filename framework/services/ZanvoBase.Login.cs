@@ -130,7 +130,8 @@ public partial class ZanvoBase
         {
             foreach (var (name, value) in counts)
             {
-                counter[name] -= value;
+                // Another request may have sent it too; then it is taken back with the next counts.
+                counter[name] = counter.GetValueOrDefault(name) - value;
                 if (counter[name] == 0)
                 {
                     counter.Remove(name);

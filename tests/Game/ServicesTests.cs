@@ -92,6 +92,30 @@ public sealed class ServicesTests : IDisposable
         Assert.Empty(asked);
     }
 
+    [Fact]
+    public void TwoRequestsThatEndAtOnceCountOnce()
+    {
+        ZanvoBase.SetOfflineMode(false);
+        var hub = Begin([]);
+        var boots = new List<int>();
+        host.Web.Reply = (address, _) =>
+        {
+            address = ZanvoBase.DecodeUrl(address);
+            if (address.Contains("counter.php"))
+            {
+                boots.Add(int.Parse(address.Split("boot")[1].Split(',', '&')[0].Replace("+", "")));
+                if (boots.Count == 1)
+                {
+                    hub.ConnectAccessCounter();
+                }
+            }
+            return new(200, Encoding.UTF8.GetBytes(address.Contains("login") ? "OK\n170\n5000\n12\n34\n7\n" : "OK\n"), "");
+        };
+        Assert.True(hub.ConnectLogin(true));
+        hub.ConnectAccessCounter();
+        Assert.Equal(1, boots.Sum());
+    }
+
     [Theory]
     [InlineData(200, "NG\r-3\nEnough|for today", true, -3, "Enough<br>for today")]
     [InlineData(200, "NG\nStrange ", true, Http.HTTP_NG, "Strange")]
