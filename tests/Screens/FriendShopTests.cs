@@ -297,6 +297,13 @@ public sealed class FriendShopTests : IDisposable
         play.WaitUntil(() => Visits.CountHelpMedals() == 0);
     }
 
+    [Fact]
+    public void WhoHasOnlyJustMetOthersHasNoMedalsFromThemYet()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        Assert.Equal(0, Visits.CountHelpMedals());
+    }
+
     /// <summary>Nobody closes the window between the two, then.</summary>
     [Fact]
     public void MedalsWaitOnTheServerUntilTheGameHasThem()

@@ -88,7 +88,7 @@ public sealed partial class Town
     private static byte[]? GetUsual(string name) => name switch
     {
         "pid" => Text(Config.PID),
-        "number" or "ban" or "is_alive" => Text(0),
+        "number" or "ban" or "is_alive" or "v1" => Text(0),
         _ => null,
     };
 
