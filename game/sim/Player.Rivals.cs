@@ -36,10 +36,10 @@ public partial class Player
         return screen;
     }
 
-    /// <summary>The same for a certain rival; null when the town has no room for its shop.</summary>
+    /// <summary>The same for a certain rival; null when its shop stands there already, or the town has no room for it.</summary>
     public SubForm? OpenRivalStore(EnemyStoreModel model)
     {
-        if (FindRivalSite(Hub.storeDataList_[model.modelID_]) is not { } site)
+        if (HasCome(model) || FindRivalSite(Hub.storeDataList_[model.modelID_]) is not { } site)
         {
             return null;
         }

@@ -139,6 +139,19 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
+    public void TheStoryBringsNobodyWhoHasComeByHimself()
+    {
+        Entrants.OpenRival(King.id_);
+        var story = Array.Find(Hub.eventList_, told => told?.moveScript_.Any(step => step[0] == FixEvent.EVENT_APPEAR_RIVAL && step[1] == King.id_) == true);
+        (story.oneLimit_, story.exeNum_) = (0, 0);
+        play.Show(Hub.frmGame_);
+        Hub.StartEvent(story.id_);
+        play.Step(60);
+        Watch();
+        Assert.Equal((1, 0), (Town.GetEnemyStore().Size(), Player.delayEventStock_.Size()));
+    }
+
+    [Fact]
     public void HeIsChallengedForMoneyButOnlyIfThereIsEnoughAndSomebodyJudges()
     {
         Look();
