@@ -304,6 +304,30 @@ public sealed class FriendshipTests
         }
     }
 
+    /// <summary>Whoever takes his time to answer waits until there is room for him.</summary>
+    [Fact]
+    public void WhoSaysYesLateDrivesNoFriendOut()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        var late = Meet(Street.Hub.residentList_.First(who => who.temper_ == Resident.TEMPER_SHY));
+        Friends.CgiApplyFriend(late.friendId_);
+        foreach (var who in Street.Hub.residentList_.Where(who => who.temper_ is Resident.TEMPER_OPEN or Resident.TEMPER_BUSY).Take(Friends.FRIEND_MAX))
+        {
+            Friends.CgiApplyFriend(Meet(who).friendId_);
+        }
+        OnlineGame.Wait(TimeSpan.FromHours(1));
+        Friends.RefreshFriendList();
+        string[] friends = [.. Friends.friendList_.Select(friend => friend.friendId_)];
+        Assert.Equal(Friends.FRIEND_MAX, friends.Length);
+        OnlineGame.Wait(TimeSpan.FromHours(9));
+        Friends.RefreshFriendList();
+        Assert.Equal(friends, Friends.friendList_.Select(friend => friend.friendId_));
+        Friends.CgiRefuseFriend(friends[0]);
+        Friends.RefreshFriendList();
+        Assert.Equal([late.friendId_, .. friends[1..]], Friends.friendList_.Select(friend => friend.friendId_));
+    }
+
     [Fact]
     public void TheTownForgetsWhoWishesIt()
     {

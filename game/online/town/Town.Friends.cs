@@ -101,9 +101,11 @@ public sealed partial class Town
     private static Resident Meant(Request request) =>
         FindResident(request.Number("friendid", 0)) ?? throw new Refusal(ErrorCode.ERROR_FRIEND_SEARCH_NOT_FOUND, "そのIDは<br>だれのものでもありません");
 
+    private static bool HasRoom(TownRecord.Account account, int most) => account.Ties.Values.Count(tie => tie.State == Friend.STATE_FRIEND) < most;
+
     private static void CheckRoom(TownRecord.Account account, Request request)
     {
-        if (account.Ties.Values.Count(tie => tie.State == Friend.STATE_FRIEND) >= request.Number("max", FRIENDS_USUAL))
+        if (!HasRoom(account, request.Number("max", FRIENDS_USUAL)))
         {
             throw new Refusal(ErrorCode.ERROR_FRIEND_FULL, "フレンドがもういっぱいです");
         }
@@ -131,7 +133,7 @@ public sealed partial class Town
             {
                 account.Ties.Remove(id);
             }
-            else if (tie.State == Friend.STATE_APPLY_WAIT && !IsAhead(tie.Due, answerTimes_.Max()))
+            else if (tie.State == Friend.STATE_APPLY_WAIT && !IsAhead(tie.Due, answerTimes_.Max()) && HasRoom(account, FRIENDS_USUAL))
             {
                 var who = Hub.residentList_[id];
                 bool refuses = who.temper_ == Resident.TEMPER_PROUD && GetRank(who) > GetRank(account) + PROUD_LEAD;
