@@ -57,7 +57,10 @@ public abstract partial class FriendData
     {
         string reply = ZanvoBase.GetText(ZanvoBase.Connect("friend/friend_get.php"));
         var players = (reply == "" ? [] : reply.Split(',', LIST_MAX + 1)).Take(LIST_MAX).Select(Friend.Parse).ToLookup(player => player.state_);
-        return (ToVector(players[Friend.STATE_FRIEND].Take(instance_.FRIEND_MAX)), ToVector(players[Friend.STATE_APPLY]));
+        // Others may have said yes on another machine: there is room for them when those whom the player knows have theirs.
+        var friends = players[Friend.STATE_FRIEND].OrderByDescending(player =>
+            instance_.friendHistory_.Any(known => known.friendId_ == player.friendId_ && known.state_ == Friend.STATE_FRIEND)).Take(instance_.FRIEND_MAX).ToHashSet();
+        return (ToVector(players[Friend.STATE_FRIEND].Where(friends.Contains)), ToVector(players[Friend.STATE_APPLY]));
     }
 
     /// <summary>The player with that id, or null.</summary>

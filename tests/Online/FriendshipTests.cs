@@ -328,6 +328,39 @@ public sealed class FriendshipTests
         Assert.Equal([late.friendId_, .. friends[1..]], Friends.friendList_.Select(friend => friend.friendId_));
     }
 
+    /// <summary>The game comes back to a machine where others have said yes to an earlier day of it.</summary>
+    [Fact]
+    public void WhoComesBackWithAFullStreetKeepsHisFriends()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        var asked = Street.Hub.residentList_.First(who => who.temper_ == Resident.TEMPER_OPEN);
+        Friends.CgiApplyFriend(Meet(asked).friendId_);
+        byte[] earlier = OnlineGame.Hub.Write();
+        var home = Machine.System;
+        using var elsewhere = HeadlessHost.Install();
+        OnlineGame.Hub.ConnectLogin(true);
+        foreach (var who in Street.Hub.residentList_.Where(who => who != asked && who.temper_ is Resident.TEMPER_OPEN or Resident.TEMPER_BUSY).Take(Friends.FRIEND_MAX))
+        {
+            Friends.CgiApplyFriend(Meet(who).friendId_);
+        }
+        OnlineGame.Wait(TimeSpan.FromHours(1));
+        Friends.RefreshFriendList();
+        string[] friends = [.. Friends.friendList_.Select(friend => friend.friendId_).Order()];
+        Assert.Equal(Friends.FRIEND_MAX, friends.Length);
+        byte[] now = OnlineGame.Hub.Write();
+        Machine.System = home;
+        OnlineGame.Wait(TimeSpan.FromHours(1));
+        foreach (byte[] record in new[] { earlier, now })
+        {
+            OnlineGame.Hub.Reboot();
+            OnlineGame.Hub.Init(165, Town.ROOT, Town.ROOT, record, ZanvoBase.NETLEVEL_LOW);
+            OnlineGame.Hub.ConnectLogin(true);
+            Friends.RefreshFriendList();
+        }
+        Assert.Equal(friends, Friends.friendList_.Select(friend => friend.friendId_).Order());
+    }
+
     [Fact]
     public void TheTownForgetsWhoWishesIt()
     {
