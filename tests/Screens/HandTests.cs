@@ -300,6 +300,26 @@ public sealed class HandTests
         Assert.Equal(stock, Hub.soupMaterialList_.Sum(material => material.GetNum()));
     }
 
+    /// <summary>The key that starts the machine, and asks for what it lacks, lies there, too.</summary>
+    [Fact]
+    public void ADoubleClickOnTheWayOutOfANumberAsksForNoOther()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        Array.ForEach(Hub.noodlesMaterialList_, material => material.SetNum(0));
+        play.Open(new NoodleScreen());
+        play.Press(Key.Enter);
+        Assert.True(play.Sees("の購入"));
+        play.PointAt("戻る");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Step(2);
+        play.Tap(x, y);
+        play.Step(20);
+        Assert.False(play.Sees("の購入"));
+    }
+
     /// <summary>Nothing comes out of a pot again, and nobody gives back what an exam, a lesson, a better building or a packed trunk has cost.</summary>
     [Theory]
     [InlineData(typeof(SoupScreen))]

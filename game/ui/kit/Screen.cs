@@ -191,7 +191,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         if (IApplication.TotalFrames - stepped_ > 2)
         {
             RestMouse();
-            came_ = (IApplication.TotalFrames, GameView.GetInstance().LastTouch);
+            Come();
         }
         stepped_ = IApplication.TotalFrames;
         ReadSelected();
@@ -213,6 +213,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         }
         WriteSelected();
     }
+
+    /// <summary>Nothing lies over it any more.</summary>
+    private void Come() => came_ = (IApplication.TotalFrames, GameView.GetInstance().LastTouch);
 
     private void Introduce()
     {
@@ -299,6 +302,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         if (!number_!.Update(this))
         {
             (number_, Focus) = (null, beforeNumber_);
+            Come();
             SetKeys(beforeKeys_.Left, beforeKeys_.Right);
             SubForm.RestKeys();
         }
