@@ -160,6 +160,21 @@ public class FestivalPlayTests
         Assert.False(play.Sees(shop));
     }
 
+    /// <summary>A stall comes to stand under the mouse while there is hardly room for it.</summary>
+    [WindowFact]
+    public void TheDoorIsThereFromTheBeginningWhereverTheMouseIs()
+    {
+        using var play = Begin(640);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        play.MoveTo(450, 170);
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        for (int i = 0; i < 20; i++)
+        {
+            play.Step();
+            Assert.True(play.CanTapOn(surface.GameView.VALUE_1));
+        }
+    }
+
     /// <summary>It hangs in the town, and not behind the festival.</summary>
     [WindowTheory]
     [InlineData(640)]

@@ -260,7 +260,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
             return;
         }
         const int width = 118, height = 46;
-        int x = Math.Clamp(corner_.X - place.X + stalls_[pointed_] - width / 2, 2, place.Width - width - 2);
+        int x = Math.Max(Math.Min(corner_.X - place.X + stalls_[pointed_] - width / 2, place.Width - width - 2), 2);
         var card = place.At(x, corner_.Y - place.Y + 62, width, height);
         card.Plate(Palette.Indigo[1], Palette.Cream[4]);
         card = card.Inset(4, 2, 4, 2);
