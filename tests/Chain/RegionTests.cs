@@ -1,4 +1,5 @@
 using data;
+using ext.util;
 using main;
 using Xunit;
 
@@ -52,6 +53,33 @@ public class RegionTests
         }
     }
 
+    /// <summary>Who plays on in a region that he has won in time isn't told a year later that it took him five.</summary>
+    [Fact]
+    public void QuickShopsGetOnePrize()
+    {
+        using var world = new World(1);
+        var hub = world.Hub;
+        foreach (var region in hub.japanRegionList_)
+        {
+            hub.NewGame("", region.id_, [0, 0, 0]);
+            FixEvent[] prizes = [.. hub.eventList_.Where(one => one?.MayStartIn(region.id_) == true && Array.Exists(one.termScript_, term => term[0] == FixEvent.TERM_REGION_REGULAR)
+                && Array.Exists(one.termScript_, term => term is [FixEvent.TERM_YEAR, _, Lib.COMPARA_UNDER or Lib.COMPARA_EQUAL]))];
+            Assert.Equal(2, prizes.Length);
+            foreach (int[] term in prizes.SelectMany(prize => prize.termScript_))
+            {
+                Meet(hub, region, term);
+            }
+            Assert.Equal([true, false], Array.ConvertAll(prizes, prize => Comes(prize, 4)));
+            Assert.Equal([false, false], Array.ConvertAll(prizes, prize => Comes(prize, 5)));
+        }
+
+        bool Comes(FixEvent told, int year)
+        {
+            (hub.save_.ints[AppData.SAVEI_YEAR], hub.save_.ints[AppData.SAVEI_SEC]) = (year, 20 * AppData.HOUR);
+            return told.ExeAutoEvent(true) != null;
+        }
+    }
+
     /// <summary>Nobody is asked to set out for a place to which somebody has taken him already.</summary>
     [Fact]
     public void WhereThePlayerWasTakenNoRoadOpensLater()
@@ -83,6 +111,26 @@ public class RegionTests
             .Any(before => Does(before, FixEvent.EVENT_TYPE_MAP_CHANGE) || ComesAfterTown(before));
 
         static bool Does(FixEvent told, int step) => told?.moveScript_.Any(one => one[0] == step) == true;
+    }
+
+    private static void Meet(AppData hub, JapanRegion region, int[] term)
+    {
+        switch (term[0])
+        {
+            case FixEvent.TERM_MOVE_EVENT:
+                hub.eventList_[term[1]].exeNum_ = 1;
+                break;
+            case FixEvent.TERM_RALLY_CLEAR:
+                hub.rallyList_[term[1]].winNum_ = 1;
+                break;
+            case FixEvent.TERM_REGION_REGULAR:
+                foreach (var place in region.prefecture_.Select(id => hub.prefectureList_[id]))
+                {
+                    Array.Clear(place.customerFind_);
+                    Array.ForEach(place.customer_, guest => hub.customerList_[guest[Prefecture.CUS_INDEX]].regularCount_ = int.MaxValue);
+                }
+                break;
+        }
     }
 
     private static void AssertAwaited(int opens, string name, params int[] terms)
