@@ -175,6 +175,25 @@ public class FestivalPlayTests
         }
     }
 
+    /// <summary>The sign that says so hangs where the shop's part of the view is hardly wider.</summary>
+    [WindowFact]
+    public void TheFestivalIsSeenBesideAShopWithoutWaiters()
+    {
+        using var play = Begin(480);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        play.Step(30);
+        var shop = Player.GetMainShopInfo();
+        foreach (var clerk in shop.clerk_)
+        {
+            clerk.Job = Job.Ramen;
+        }
+        int[] middle = Player.mainShopMap_.GetStoreMiddle(shop);
+        (Hub.frmGame_.camX_, Hub.frmGame_.camY_) = (middle[0] - 100, middle[1] - 30);
+        play.Step();
+        Assert.True(play.CanTapOn(surface.GameView.VALUE_1));
+    }
+
     /// <summary>It hangs in the town, and not behind the festival.</summary>
     [WindowTheory]
     [InlineData(640)]

@@ -244,7 +244,7 @@ public partial class GameForm
             // Neither the cloth, the edge of the view nor the gauges in its upper corner cut the words off.
             y = Math.Max(y, StatusY + EDGE);
             int right = VIEW_X + TownWidth - (y < StatusY + GAUGES_HEIGHT ? GAUGES : 0);
-            x = Math.Clamp(x, VIEW_X + EDGE, right - width - EDGE);
+            x = Math.Max(Math.Min(x, right - width - EDGE), VIEW_X + EDGE);
         }
         var place = new Area(null, g, x, y, width, HEIGHT);
         var sign = place.At(0, loopCounter_ / 8 % 2, width, HEIGHT);
