@@ -68,7 +68,7 @@ public partial class NetStoreData
         part.type_ is StoreParts.TYPE_TICKET or >= StoreParts.TYPE_ENTRANCE and <= StoreParts.TYPE_TABLE_BIG
         && part.frame_ >= 0 && part.frame_ < StoreParts.FindAnimation(part.type_, withoutSeats: false)?.Length
         && (part.modelID_ == -1 || IsPart(part.modelID_, part.type_))
-        && (part.type_ != StoreParts.TYPE_TABLE_BIG || x > 0 && y > 0);
+        && (part.type_ != StoreParts.TYPE_TABLE_BIG || (part.frame_ == 0 ? y : x) > 0);
 
     /// <summary>Takes the sting out of what a stranger sent; an <see cref="IOException"/> refuses a shop that can't stand here.</summary>
     private void Tame()

@@ -1,4 +1,5 @@
 using data;
+using form;
 using game;
 using Xunit;
 using zanvo.vexa.util;
@@ -132,6 +133,15 @@ public sealed class RivalAndFriendTests : IDisposable
         Assert.Equal([Street.Hub.sideMenuList_[0]], Receive(data).sideMenu_);
         data.chips_ = [.. Enumerable.Repeat(Array.Empty<NetStoreData.ChipInfo>(), 1_000_000)];
         Assert.ThrowsAny<IOException>(() => Receive(data));
+    }
+
+    [Fact]
+    public void AShopCanBeVisitedWithALargeTableAtItsWall()
+    {
+        var table = new HeldFurniture(Street.Hub.storePartsList_.First(part => part.type_ == StoreParts.TYPE_TABLE_BIG));
+        Street.Hub.player_.mainShopMap_.LevelpMainShop(1);
+        table.Put(street.Map, street.Shop.chips_.Select(row => row[0]).First(chip => table.Fits(street.Map, chip)));
+        new NetStoreData().Load(street.Shop.CreateSendData());
     }
 
     /// <summary>Lists of staff have a picture for each kind of work, and no other.</summary>
