@@ -55,7 +55,8 @@ public partial class ItemData
                 limits_[limit > 0 ? 1 : 0] = limit;
             }
         }
-        limits_[0] = Math.Max(limits_[0], 10 - GetParamWith(recipe, type, 0));
+        // Toppings keep their price, whatever the rest costs: below that nothing changes any more.
+        limits_[0] = Math.Max(limits_[0], Math.Max(GetParamWith(recipe, type, -RamenRecipe.GetMaxParam()), 10) - GetParamWith(recipe, type, 0));
         return limits_;
     }
 

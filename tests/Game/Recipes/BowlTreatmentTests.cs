@@ -45,4 +45,18 @@ public sealed class BowlTreatmentTests : IDisposable
         Assert.Equal((change > 0, useful, change), (item.Changes(bowl), item.GetMostOnRamen(bowl), item.UseOnRamen(bowl, count)));
         Assert.Equal((after, 5 - count), (bowl.itemParam_[RamenRecipe.ITEM_PARAM_DEPTH][0], item.GetNum()));
     }
+
+    [Fact]
+    public void WhatToppingsCostCantBeTakenOffABowlsPrice()
+    {
+        var (coupon, frame) = (PriceItem(ItemData.OTHER_TYPE_RAMEN_SALE_PRICE_DOWN), PriceItem(ItemData.OTHER_TYPE_RAMEN_SALE_PRICE_UP));
+        Hub.itemList_ = Rows(coupon, frame);
+        var bowl = Bowl();
+        bowl.AddTopping(new RamenRecipe.Topping { id_ = 0 });
+        int price = bowl.GetSalePrice(), cheaper = coupon.UseOnRamen(bowl, 50);
+        Assert.Equal(price + cheaper, bowl.GetSalePrice());
+        Assert.Equal(20, frame.UseOnRamen(bowl, 1));
+
+        static ItemData PriceItem(int kind) => new() { mainType_ = ItemData.MAIN_TYPE_OTHER, subType_ = kind, ramenEffect_ = [20, 20], ramenEffectMax_ = 500 };
+    }
 }
