@@ -80,6 +80,28 @@ public class RegionTests
         }
     }
 
+    /// <summary>Some give up their strip of the old curtain unbeaten, as the region ends. Whoever plays on and beats them has it already.</summary>
+    [Fact]
+    public void NobodyGivesUpHisStripTwice()
+    {
+        using var world = new World(1);
+        var hub = world.Hub;
+        var gifts = from end in hub.eventList_
+                    where end != null && Array.Exists(end.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_ENDING)
+                    from term in end.termScript_
+                    where term[0] == FixEvent.TERM_BEFORE_EVENT
+                    select (end, Strip: hub.eventList_[term[1]]);
+        foreach (var (end, strip) in gifts.ToArray())
+        {
+            end.exeNum_ = 1;
+            foreach (int[] term in strip.termScript_)
+            {
+                Meet(hub, hub.player_.GetRegion(), term);
+            }
+            Assert.Null(strip.ExeAutoEvent(true));
+        }
+    }
+
     /// <summary>Nobody is asked to set out for a place to which somebody has taken him already.</summary>
     [Fact]
     public void WhereThePlayerWasTakenNoRoadOpensLater()
