@@ -102,6 +102,22 @@ public class RegionTests
         }
     }
 
+    /// <summary>A new shop has room for few soul points.</summary>
+    [Fact]
+    public void ThePointsInTheLuggageAreAllThere()
+    {
+        using var world = new World(1);
+        var hub = world.Hub;
+        const int CHUBU = 3, ARRIVAL = 1300;
+        hub.NewGame("", CHUBU, [0, 0, 0]);
+        var voucher = ItemData.GetPointItem();
+        int before = Worth();
+        FixEvent.GiveRest(hub.eventList_[ARRIVAL].Begin(Talk.TALK_DEFAULT, 0, ""));
+        Assert.Equal(100, Worth() - before);
+
+        int Worth() => hub.player_.GetResearchPoint() + voucher.GetNum() * voucher.effectValue_;
+    }
+
     /// <summary>Nobody is asked to set out for a place to which somebody has taken him already.</summary>
     [Fact]
     public void WhereThePlayerWasTakenNoRoadOpensLater()
