@@ -118,6 +118,36 @@ public class RegionTests
         int Worth() => hub.player_.GetResearchPoint() + voucher.GetNum() * voucher.effectValue_;
     }
 
+    /// <summary>Two endings wait for those who take ten years: one for whoever has cooked something new in them, and one that says that he hasn't.</summary>
+    [Fact]
+    public void NobodyWhoCooksIsToldThatHisMenuIsTheSameForTenYears()
+    {
+        using var world = new World(1);
+        var hub = world.Hub;
+        foreach (var region in hub.japanRegionList_)
+        {
+            hub.NewGame("", region.id_, [0, 0, 0]);
+            (hub.save_.ints[AppData.SAVEI_YEAR], hub.save_.ints[AppData.SAVEI_MONTH], hub.save_.ints[AppData.SAVEI_SEC]) = (11, 4, 23 * AppData.HOUR);
+            hub.player_.count_[game.Player.COUNT_CREATE_RAMEN] = 15;
+            FixEvent[] late = [.. hub.eventList_.Where(one => one?.MayStartIn(region.id_) == true && Array.Exists(one.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_ENDING)
+                && Array.Exists(one.termScript_, term => term is [FixEvent.TERM_YEAR, >= 9, _]))];
+            foreach (int[] term in late.SelectMany(end => end.termScript_).Where(term => term[0] is FixEvent.TERM_MOVE_EVENT))
+            {
+                Meet(hub, region, term);
+            }
+            foreach (var (place, guest) in from id in region.prefecture_ from guest in hub.prefectureList_[id].customer_ select (hub.prefectureList_[id], guest[Prefecture.CUS_INDEX]))
+            {
+                Array.Clear(place.customerFind_);
+                hub.customerList_[guest].regularCount_ = int.MaxValue;
+                if (Array.Find(late, end => end.ExeAutoEvent(true) != null) is { } told)
+                {
+                    Assert.True(told == late[0], $"{region.name_}: {told.id_}");
+                    break;
+                }
+            }
+        }
+    }
+
     /// <summary>Nobody is asked to set out for a place to which somebody has taken him already.</summary>
     [Fact]
     public void WhereThePlayerWasTakenNoRoadOpensLater()
