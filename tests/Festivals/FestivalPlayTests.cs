@@ -192,6 +192,14 @@ public class FestivalPlayTests
         (Hub.frmGame_.camX_, Hub.frmGame_.camY_) = (middle[0] - 100, middle[1] - 30);
         play.Step();
         Assert.True(play.CanTapOn(surface.GameView.VALUE_1));
+
+        // With the shop behind the time table, a press there doesn't lead to its staff.
+        (Hub.frmGame_.camX_, Hub.frmGame_.camY_) = (middle[0] - 400, middle[1] - 315);
+        play.Step();
+        var (x, y) = Hub.frmGame_.ToView(middle[0], middle[1]);
+        play.Tap(x, y - 5);
+        play.Step(3);
+        Assert.Same(Hub.frmGame_, play.Top);
     }
 
     /// <summary>It hangs in the town, and not behind the festival.</summary>

@@ -175,7 +175,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         upper.Cover();
         scene_!.Draw(upper, (upper.Width - FestivalPictures.WIDTH) / 2);
         var lower = view.Right(PanelWidth - late).Inset(DOOR, 0, 0, 0);
-        panel_.DrawFigures(lower.Bottom(TABLE + FIGURES).Top(FIGURES));
+        panel_.DrawFigures(lower.Bottom(TABLE + FIGURES).Cover().Top(FIGURES));
         panel_.DrawTimeTable(lower.Bottom(TABLE), !Town.HasCoveredFoot);
         int top = isCovered ? TOP : 0;
         DrawDoor(view.At(left, top, DOOR, TOP - top + upper.Height));
