@@ -3,6 +3,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using surface;
 using Xunit;
 using zanvo.vexa.ui;
 using static main.ResourceNumbers;
@@ -155,6 +156,20 @@ public sealed class RallyScreenTests : IDisposable
             play.Step(2);
         }
         Assert.InRange(Flames(), flames - 5, flames - 4);
+    }
+
+    /// <summary>In a narrow wide window the fourth one sits next to it, so far from the words at the left of them all.</summary>
+    [Fact]
+    public void TheSpeedButtonHidesNoJudge()
+    {
+        const int judges = 158;
+        play.Host.Window.Resize(480, 360);
+        BeginRally();
+        play.Step(60);
+        var view = GameView.GetInstance();
+        var button = Enumerable.Range(0, view.GetComponentLength()).Select(view.GetComponent)
+            .First(area => area.id == GameView.ID_KEYCLICK && area.value == GameView.KEYID_SOFT1);
+        Assert.True(play.Texts.Find(text => text.Text == "審査員席").X + judges <= button.x);
     }
 
     /// <summary>The piece takes the minute of a rally at its usual speed, and the drum roll the breath before the winner is named.</summary>

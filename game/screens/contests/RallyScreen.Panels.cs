@@ -126,7 +126,7 @@ internal sealed partial class RallyScreen
     private void DrawJudges(Area arena)
     {
         int count = judges_.Length, width = 28 * count + 56;
-        var frame = arena.At(Math.Min((arena.Width - width) / 2, arena.Width - width - 88), arena.Height - 35, width, 33);
+        var frame = arena.At(Math.Min((arena.Width - width) / 2, arena.Width - width - 104), arena.Height - 35, width, 33);
         frame.Frame();
         frame.At(10, 5, 46, 23).Text("審査員席", letters: Letters.Bold);
         scene_!.PointedJudge = -1;
