@@ -304,6 +304,36 @@ public sealed class FriendshipTests
         }
     }
 
+    /// <summary>At home he was still a friend when the player parted with him on another machine.</summary>
+    [Fact]
+    public void WhoAsksAgainElsewhereIsNoFriendAtHomeEither()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        var who = Street.Hub.residentList_.First(who => who.temper_ == Resident.TEMPER_OPEN);
+        // Nobody is nearer to the player.
+        (who.rank_, who.pace_) = (1, 0);
+        string parted = Meet(who).friendId_;
+        Friends.CgiApplyFriend(parted);
+        OnlineGame.Wait(TimeSpan.FromDays(1));
+        Friends.RefreshFriendList();
+        Assert.Equal(parted, Friends.friendList_.Single().friendId_);
+        var home = Machine.System;
+        using var elsewhere = HeadlessHost.Install();
+        OnlineGame.Hub.ConnectLogin(true);
+        OnlineGame.Register();
+        Friends.CgiRefuseFriend(parted);
+        Friends.RefreshFriendList();
+        OnlineGame.Wait(TimeSpan.FromDays(2));
+        Friends.RefreshFriendList();
+        Assert.Equal(parted, Friends.applyList_.Single().friendId_);
+        Machine.System = home;
+        OnlineGame.Hub.ConnectLogin(true);
+        Friends.RefreshFriendList();
+        Assert.Empty(Friends.friendList_);
+        Assert.Contains(Friends.applyList_, one => one.friendId_ == parted);
+    }
+
     /// <summary>Whoever takes his time to answer waits until there is room for him.</summary>
     [Fact]
     public void WhoSaysYesLateDrivesNoFriendOut()

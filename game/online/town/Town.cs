@@ -121,7 +121,7 @@ public sealed partial class Town : IWeb
             {
                 account.Ties[who.id_] = new() { State = Friend.STATE_FRIEND };
             }
-            else if (known.state_ == FriendPlayTimeData.LEFT && tie is { State: Friend.STATE_FRIEND })
+            else if (known.state_ != Friend.STATE_FRIEND && tie is { State: Friend.STATE_FRIEND })
             {
                 // If he has only just said yes here, the player hasn't heard of it yet, and can say yes in turn.
                 account.Ties[who.id_] = new() { State = Friend.STATE_APPLY };
