@@ -81,8 +81,9 @@ public partial class ItemData
     {
         int type = GetRamenItemType(), before = recipe.GetItemParam(type);
         int[] change = recipe.itemParam_[type], limits = GetRamenItemTypeLimit(recipe);
-        // What already lies beyond a limit stays there, unless it comes nearer.
-        int was = change[0], now = was, low = Math.Min(limits[0], was), high = Math.Max(limits[1], was);
+        // What already lies beyond a limit stays there, unless it comes nearer. Where that makes no difference it counts from the limit.
+        int was = GetParamWith(recipe, type, limits[0]) == before ? Math.Max(change[0], limits[0]) : change[0];
+        int now = was, low = Math.Min(limits[0], was), high = Math.Max(limits[1], was);
         for (int i = 0; i < count && now >= low && now <= high; i++)
         {
             now += GetRamenEffect();

@@ -56,6 +56,10 @@ public sealed class BowlTreatmentTests : IDisposable
         int price = bowl.GetSalePrice(), cheaper = coupon.UseOnRamen(bowl, 50);
         Assert.Equal(price + cheaper, bowl.GetSalePrice());
         Assert.Equal(20, frame.UseOnRamen(bowl, 1));
+        // Earlier versions went on counting below that.
+        bowl.itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] -= 100;
+        price = bowl.GetSalePrice();
+        Assert.Equal((20, price + 20), (frame.UseOnRamen(bowl, 1), bowl.GetSalePrice()));
 
         static ItemData PriceItem(int kind) => new() { mainType_ = ItemData.MAIN_TYPE_OTHER, subType_ = kind, ramenEffect_ = [20, 20], ramenEffectMax_ = 500 };
     }
