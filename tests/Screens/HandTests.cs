@@ -290,11 +290,7 @@ public sealed class HandTests
         play.TapOn("情報");
         play.Settle();
         Assert.IsNotType<SoupScreen>(play.TopWindow.Screen);
-        play.PointAt("戻る");
-        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
-        play.Tap(x, y);
-        play.Step(2);
-        play.Tap(x, y);
+        DoubleClick(play, "戻る");
         play.Step(20);
         Assert.IsType<SoupScreen>(play.TopWindow.Screen);
         Assert.Equal(stock, Hub.soupMaterialList_.Sum(material => material.GetNum()));
@@ -311,11 +307,7 @@ public sealed class HandTests
         play.Open(new NoodleScreen());
         play.Press(Key.Enter);
         Assert.True(play.Sees("の購入"));
-        play.PointAt("戻る");
-        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
-        play.Tap(x, y);
-        play.Step(2);
-        play.Tap(x, y);
+        DoubleClick(play, "戻る");
         play.Step(20);
         Assert.False(play.Sees("の購入"));
     }
@@ -412,11 +404,7 @@ public sealed class HandTests
             play.Press(Key.Enter);
         }
         var (bowls, medals) = (shop.menu_.Size(), Player.GetMedalNum());
-        play.PointAt(button);
-        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
-        play.Tap(x, y);
-        play.Step(2);
-        play.Tap(x, y);
+        DoubleClick(play, button);
         play.Settle();
         Assert.Equal((button == "売り出す" ? bowls + 1 : bowls, medals), (shop.menu_.Size(), Player.GetMedalNum()));
     }
@@ -427,11 +415,7 @@ public sealed class HandTests
     {
         using var play = Begin(640);
         play.EnterShop();
-        play.PointAt("メニュー");
-        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
-        play.Tap(x, y);
-        play.Step(2);
-        play.Tap(x, y);
+        DoubleClick(play, "メニュー");
         play.Step(10);
         Assert.IsType<MainMenuScreen>((play.Top as SubForm)?.Screen);
     }
@@ -806,6 +790,16 @@ public sealed class HandTests
             }
             play.Step(20);
         }
+    }
+
+    /// <summary>The second click comes before anybody has seen what the first one did.</summary>
+    private static void DoubleClick(PlayedGame play, string text)
+    {
+        play.PointAt(text);
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Step(2);
+        play.Tap(x, y);
     }
 
     private static (int X, int Y) PlaceOf(int value)
