@@ -165,16 +165,16 @@ public partial class ShopMap
         return GetChips(chip => IsFree(chip) && chip.IsOpenInside()
             && IsInsideOrMissing(chip.GetNeighbor((angle + 1) % 4)) && IsInsideOrMissing(chip.GetNeighbor((angle + 3) % 4))
             && IsFree(chip.GetNeighbor(before)) && chip.GetNeighbor(before)?.GetNeighbor(before)?.IsOpenInside() == true
-            && IsOutside(chip.GetNeighbor(angle)));
+            && IsStreet(chip.GetNeighbor(angle)));
     }
 
     private static bool IsFree(ShopChip? chip) => chip is { building_: null, store_: null, waitFloor_: null };
 
     private static bool IsInsideOrMissing(ShopChip? chip) => chip == null || chip.IsOpenInside();
 
-    private static bool IsOutside(ShopChip? chip) =>
-        chip == null || chip.baseType_ != ShopChip.BASE_TYPE_SHOP_IN
-        && (chip.GetArea() == null || chip.GetObject() is ChipModel { type_: ChipModel.TYPE_SHOP_OUT_FLOOR });
+    /// <summary>People can walk there: nobody comes through a hedge.</summary>
+    private static bool IsStreet(ShopChip? chip) =>
+        chip is { baseType_: not ShopChip.BASE_TYPE_SHOP_IN } && chip.GetObject() is ChipModel { type_: ChipModel.TYPE_SHOP_OUT_FLOOR };
 
     private static bool IsEntranceFacing(ShopChip chip, int dir) =>
         chip.building_ is { } building && building.parentChip_.angle_ == dir

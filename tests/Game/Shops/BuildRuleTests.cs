@@ -1,5 +1,6 @@
 using data;
 using ext.util;
+using form;
 using game;
 using Xunit;
 
@@ -209,8 +210,7 @@ public sealed class BuildRuleTests : IDisposable
     [Fact]
     public void WhatStandsInACornerOfTheTownStaysInSightWhenTheGateBesideItMovesAway()
     {
-        Array.ForEach(Street.Hub.hideArea_, area => area.open_ = 0);
-        town.UpdataMapInfo();
+        PaveAround();
         ChipModel gate = Street.Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_ENTRANCE), model = Facility;
         ShopChip[] walls = [.. town.mapchips_.SelectMany(row => row).Where(chip => chip.IsWall())];
         var corners = new List<ShopChip>();
@@ -237,8 +237,7 @@ public sealed class BuildRuleTests : IDisposable
     [Fact]
     public void AGateTakesNoRoomFromABranchInACorner()
     {
-        Array.ForEach(Street.Hub.hideArea_, area => area.open_ = 0);
-        town.UpdataMapInfo();
+        PaveAround();
         ChipModel gate = Street.Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_ENTRANCE);
         ShopChip[] cells = [.. town.mapchips_.SelectMany(row => row)], walls = [.. cells.Where(chip => chip.IsWall())];
         int corners = 0;
@@ -267,6 +266,32 @@ public sealed class BuildRuleTests : IDisposable
             place.Destruct();
         }
         Assert.NotEqual(0, corners);
+    }
+
+    [Fact]
+    public void PeopleFindTheWayInWhereverTheOnlyGateIsMoved()
+    {
+        ShopChip street = town.appearPos_.Get(0).Get(0), queue = town.stores_.Get(0).waitFloors_.LastElement(), gate = town.entrance_.Get(0);
+        foreach (var (place, angle) in GatePlaces())
+        {
+            new HeldBuilding(gate.Building.GetModel()) { Rotation = angle }.Move(gate, town, place);
+            gate = place;
+            town.UpdataMapInfo();
+            town.GetRouteMap(MapBase.C3TYPE_DEFAULT, street.GetAX(), street.GetAY(), queue.GetAX(), queue.GetAY(), -1);
+            Assert.Equal(MapBase.C3TYPE_DEFAULT, town.c3Type_);
+        }
+    }
+
+    /// <summary>The whole town is open, and has streets on all sides, so that each of its walls can have a gate.</summary>
+    private void PaveAround()
+    {
+        Array.ForEach(Street.Hub.hideArea_, area => area.open_ = 0);
+        int pavement = Array.FindIndex(Street.Hub.chipModelList_, model => model.type_ == ChipModel.TYPE_SHOP_OUT_FLOOR);
+        foreach (ShopChip chip in town.mapchips_.SelectMany(row => row).Where(chip => !chip.IsOpenInside()))
+        {
+            chip.modelID_[0] = pavement;
+        }
+        town.UpdataMapInfo();
     }
 
     private (ShopChip Place, int Angle)[] GatePlaces() =>
