@@ -82,14 +82,18 @@ public sealed class FigureScreenTests : GameScreenTests
     }
 
     [Fact]
-    public void RiddlesAboutGuestsAreToldOnlyUntilThePlayerKnowsThem()
+    public void RiddlesAboutGuestsAreToldOnlyWhereTheyLiveAndUntilThePlayerKnowsThem()
     {
         string[] before = Told();
+        Player.regionIndex_ = 1;
+        string[] elsewhere = Told();
+        Player.regionIndex_ = 0;
         foreach (var place in Hub.prefectureList_)
         {
             Array.Fill(place.customerFind_, (sbyte)0);
         }
         Assert.InRange(Told().Length, 1, before.Length - 1);
+        Assert.Equal(Told(), elsewhere);
 
         string[] Told() => [.. Hub.headlineList_.Where(story => !story.IsSeasonal && story.IsTold(4)).Select(story => story.headLine_)];
     }

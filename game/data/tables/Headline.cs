@@ -25,11 +25,12 @@ public class Headline : Printed
         text_ = sa.GetString();
     }
 
+    /// <summary>Nobody waits for a guest who lives in another region.</summary>
     private static bool IsKnown(int[] find) => find[0] switch
     {
         PAIR => apdat_.toppingComboList_[find[1]].find_ == 0,
         NEIGHBOURS => apdat_.buildComboList_[find[1]].find_ == 0,
-        GUEST => apdat_.customerList_[find[1]].IsKnown,
+        GUEST => apdat_.customerList_[find[1]] is var guest && (guest.IsKnown || !apdat_.player_.GetRegion().CheckPrefecture(guest.GetPrefecture())),
         _ => false,
     };
 }
