@@ -125,6 +125,31 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal(!works, Hub.popupBuff_.Exists(notice => notice.about_ == beginner));
     }
 
+    /// <summary>With one to spare, the only one who can change places with the next is the one who was called before.</summary>
+    [Fact]
+    public void WhoeverTriesOneAfterTheOtherForATeamHasAllBackAtTheirWorkAfterIt()
+    {
+        var spare = Hire(0, 50);
+        string[] before = TellWork();
+        Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        foreach (var called in Shop.clerk_.Take(2).ToArray())
+        {
+            play.TapOn("交代");
+            play.Step(4);
+            play.TopWindow.select_ = Shop.clerk_.IndexOf(called);
+            Answer(Key.Enter);
+            Assert.Equal([called.clerk_], Player.waitingRoom_);
+        }
+        while (Player.TakeReturner() is var (clerk, standIn))
+        {
+            Player.Exchange(clerk, standIn, -1);
+        }
+        Assert.Equal([spare], Player.waitingRoom_);
+        Assert.Equal(before, TellWork());
+
+        static string[] TellWork() => [.. Shop.clerk_.Select(worker => $"{worker.clerk_.name_}: {Array.IndexOf(Job.All, worker.Job)}")];
+    }
+
     [Theory]
     [InlineData(false, typeof(StaffScreen))]
     [InlineData(true, typeof(StaffListScreen))]

@@ -143,6 +143,13 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
     {
         if (worker != null)
         {
+            if (waiting.standIn_ is { } standIn && Player.FindWorker(standIn) is { } place && place != worker)
+            {
+                // He was called here himself, and goes back to his own work. Whoever did that meanwhile takes over the next one's.
+                Player.Exchange(waiting, place, eventType);
+                Hub.Silence(standIn);
+                waiting = standIn;
+            }
             Player.Exchange(waiting, worker, eventType);
             Hub.Silence(worker.clerk_);
             Hub.AddPopup(LT("<0>さんのかわりに、働いてます！", worker.clerk_.name_), waiting);
