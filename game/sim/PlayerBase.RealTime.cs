@@ -46,6 +46,9 @@ public partial class PlayerBase
     /// <summary>The steady clock's time up to which was counted, in milliseconds; null to begin anew.</summary>
     private long? realTime_;
 
+    /// <summary>The day of the month whose bonuses hold; 0 before the first.</summary>
+    private int bonusDate_;
+
     /// <summary>The last login, and when its day ends.</summary>
     private (long Login, long End) loginDay_ = (-1, 0);
 
@@ -161,9 +164,15 @@ public partial class PlayerBase
     /// <summary>The day of the month.</summary>
     public int GetRealDate() => Today().Get(JCalendar.DATE);
 
+    /// <summary>Finds the bonuses of the date. An open page keeps the prices that it shows, also after midnight: for the player the new day begins when he has left it.</summary>
     public void refreshWeeklyBonus()
     {
+        if (bonusDate_ != 0 && FormManagerBase.GetInstance()?.GetTopForm() is SubForm)
+        {
+            return;
+        }
         var today = Today();
+        bonusDate_ = today.Get(JCalendar.DATE);
         weeklyBonusList_.Clear();
         foreach (var bonus in Hub.weeklyBonusList_)
         {
@@ -202,14 +211,13 @@ public partial class PlayerBase
         Hub.save_.ints[AppData.SAVEI_PLAY_TIME] += seconds;
         bool fast = IsHighSpeedMode() && Hub.frmGame_.IsMainState() && FormManagerBase.GetInstance().GetTopForm() == Hub.frmGame_;
         UpdateRealTimeData(fast ? seconds * 2 : seconds);
-        int day = GetRealDate();
         appliUnixTime_.Add(seconds);
         refreshUnixTime_.Add(seconds);
         if (refreshUnixTime_.Get() >= REFRESH_TIME)
         {
             RefreshServerInfo();
         }
-        else if (day != GetRealDate())
+        else if (bonusDate_ != GetRealDate())
         {
             refreshWeeklyBonus();
         }

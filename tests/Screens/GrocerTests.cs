@@ -139,6 +139,31 @@ public sealed class GrocerTests : GameScreenTests
         Assert.Equal(2, goods.Sum(good => good.reserveNum_));
     }
 
+    /// <summary>Toppings cost half on Tuesdays.</summary>
+    [Fact]
+    public void WhoeverIsAtTheStallAtMidnightPaysWhatStandsThere()
+    {
+        play.Host.Clock.Set(new(2024, 4, 9, 23, 59, 0, play.Host.Clock.ZoneOffset));
+        Player.RefreshServerInfo();
+        Player.updateDatasFlag_ = true;
+        var (money, half) = (Player.GetMoney(), Pork.GetShopBuyPrice());
+        Open(SubForm.FOOD_SHOP_TAB_TOPPING);
+        play.Press(Key.Enter);
+        play.Host.Clock.Turn(58_000);
+        play.Settle();
+        play.Press(Key.Enter);
+        play.TapOn("購入");
+        play.Settle();
+        Assert.Equal(money - 2 * half, Player.GetMoney());
+        while (play.Top is SubForm)
+        {
+            play.Press(Key.Escape);
+        }
+        play.Host.Clock.Turn(1000);
+        play.Step(3);
+        Assert.Equal(2 * half, Pork.GetShopBuyPrice());
+    }
+
     [Fact]
     public void BeforeTheKitchenOpensOnlyToppingsAreSold()
     {
