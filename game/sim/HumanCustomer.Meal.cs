@@ -178,7 +178,7 @@ public partial class HumanCustomer
         {
             if (Lib.Chance(70))
             {
-                SetRandomFukidashi(SERVED_BALLOONS, 20);
+                SetRandomFukidashi(Ticket.mainType_ == RamenRecipe.MAIN_TYPE_HIYASHI ? CHILLED_BALLOONS : SERVED_BALLOONS, 20);
             }
             int charisma = RamenRecipe._getParamRank(false, Ticket.param_[3]);
             if (charisma > 0 && Lib.Chance((charisma + (charisma - 1) * (charisma - 2) / 2 - 1) / 2))

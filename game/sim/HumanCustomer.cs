@@ -24,9 +24,9 @@ public sealed partial class HumanCustomer : HumanBase
 
     // What guests and clerks say: numbers of balloons, of which one is drawn.
     private static readonly int[] NOTHING_TO_BUY_BALLOONS = [2, 1], SERVED_BALLOONS = [41, 42, 43, 44, 45, 46, 47, 48, 49],
-        SLOW_BALLOONS = [91, 92, 93], LEFT_OVER_BALLOONS = [94, 95], GOODBYE_BALLOONS = [88, 89, 90], FULL_BALLOONS = [4, 50, 52],
-        WELCOME_BALLOONS = [81, 82, 83], NEXT_SHOP_BALLOONS = [99, 100, 101], SMELL_BALLOONS = [59, 60, 61, 62],
-        IMPATIENT_BALLOONS = [54, 55, 56, 57, 58];
+        CHILLED_BALLOONS = [41, 42, 43, 44, 45, 46, 48, 49], SLOW_BALLOONS = [91, 92, 93], LEFT_OVER_BALLOONS = [94, 95],
+        GOODBYE_BALLOONS = [88, 89, 90], FULL_BALLOONS = [4, 50, 52], WELCOME_BALLOONS = [81, 82, 83], NEXT_SHOP_BALLOONS = [99, 100, 101],
+        SMELL_BALLOONS = [59, 60, 61, 62], IMPATIENT_BALLOONS = [54, 55, 56, 57, 58];
 
     private const int CROWDED_BALLOON = 8;
 

@@ -115,6 +115,28 @@ public sealed class GuestTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(RamenRecipe.MAIN_TYPE_RAMEN, true)]
+    [InlineData(RamenRecipe.MAIN_TYPE_HIYASHI, false)]
+    public void OnlyWhatIsHotBurnsTheTongue(int dish, bool isHot)
+    {
+        world.OpenShop();
+        var guest = Guest();
+        guest.GoStore(world.Shop);
+        guest.ClearScript();
+        guest.AddCommand([HumanCustomer.SCR_EAT_ORDER, .. new int[18]]);
+        guest.ticket_ = new RamenTicket(guest, world.Shop) { state_ = RamenTicket.STATE_EAT_CUSTOMER, mainType_ = dish };
+        var said = new HashSet<string>();
+        for (int i = 0; i < 200; i++)
+        {
+            new Meal(guest.GetFirstScript()).Step = Meal.WAIT;
+            guest.Update(0);
+            said.Add(guest.fukidashiNo_ < 0 ? "" : world.Hub.fukidashiList_[guest.fukidashiNo_].text_);
+        }
+        Assert.Equal(isHot, said.Contains("あちち"));
+        Assert.Contains("おいしそう", said);
+    }
+
     [Fact]
     public void VisitorsStandAtTheirBuilding()
     {
