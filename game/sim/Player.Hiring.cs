@@ -90,7 +90,12 @@ public partial class Player
         int place = shop.clerk_.IndexOf(worker);
         TakeOffWork(worker);
         Array.Fill(other.event_, (sbyte)1);
-        (other.standIn_, waiting.standIn_) = (eventType >= 0 && waiting.standIn_ != other ? waiting : null, null);
+        // Whoever only stands in for somebody isn't missed himself.
+        if ((waitingRoom_.FirstOrDefault(clerk => clerk.standIn_ == other) ?? (eventType >= 0 ? other : null)) is { } missed)
+        {
+            missed.standIn_ = waiting;
+        }
+        waiting.standIn_ = null;
         if (eventType >= 0)
         {
             other.event_[eventType] = entered;

@@ -125,6 +125,20 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal(!works, Hub.popupBuff_.Exists(notice => notice.about_ == beginner));
     }
 
+    /// <summary>During a long drive a substitute gets tired, too; and before it somebody better may be found.</summary>
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(Clerk.EVENT_SUGOROKU)]
+    public void WhoeverWasCalledToAnEventIsMissedWhoeverStandsInForHimByThen(int eventType)
+    {
+        Clerk first = Hire(0, 50), second = Hire(0, 50), called = Cook.clerk_;
+        Player.Exchange(first, Cook, Clerk.EVENT_SUGOROKU);
+        Player.Exchange(second, Player.FindWorker(first), eventType);
+        var returner = Player.TakeReturner();
+        Assert.Equal((called, second), (returner?.Clerk, returner?.StandIn.clerk_));
+        Assert.Null(Player.TakeReturner());
+    }
+
     /// <summary>With one to spare, the only one who can change places with the next is the one who was called before.</summary>
     [Fact]
     public void WhoeverTriesOneAfterTheOtherForATeamHasAllBackAtTheirWorkAfterIt()
