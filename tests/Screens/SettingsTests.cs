@@ -180,6 +180,19 @@ public sealed class SettingsTests
         Assert.Equal((true, false, (700, 400)), (Machine.Window.FullScreen, surface.Desk.IsWide, Machine.Window.Size));
     }
 
+    [Fact]
+    public void TheKeyForTheFullScreenWorksBesideItsButtonsToo()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        play.Open(new ConfigForm());
+        play.Press(Key.F11);
+        play.Settle();
+        Assert.True(Machine.Window.FullScreen);
+        play.TapOn("ウィンドウ");
+        Assert.False(Machine.Window.FullScreen);
+    }
+
     /// <summary>An upright view stands in the middle of a wide window, and is touched there.</summary>
     [Fact]
     public void TheShapeChangesAtOnceAndBackAgain()

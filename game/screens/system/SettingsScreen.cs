@@ -55,7 +55,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
         foreach (var row in rows_)
         {
             row.Answers.Columns = row.Count;
-            row.Answers.Move(row.Count);
+            bool isOther = row.Answers.Move(row.Count);
             if (row.Opens.Length > 0)
             {
                 if (row.Answers.IsPressed)
@@ -63,11 +63,16 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
                     Show(row.Opens[row.Answers.Current]());
                 }
             }
-            else if (row.Answers.Current != Read(row) || row.Answers.Current == languages_.Length && row.Value == GameView.VALUE_KEY && row.Answers.IsPressed)
+            else if (isOther && row.Answers.Current != Read(row) || row.Answers.Current == languages_.Length && row.Value == GameView.VALUE_KEY && row.Answers.IsPressed)
             {
                 Write(row);
                 // The window may close at any moment.
                 Hub.ReserveSystem();
+            }
+            else
+            {
+                // F11 doesn't ask the page.
+                row.Answers.Current = Read(row);
             }
         }
         if (Back)
