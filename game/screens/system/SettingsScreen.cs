@@ -19,6 +19,9 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
         public Func<Screen>[] Opens { get; init; } = [];
 
         public Choice Answers { get; } = new() { IsQuiet = Value == NOTHING };
+
+        /// <summary>The value as the page has seen it last.</summary>
+        public int Known { get; set; }
     }
 
     private static bool IsInGame => Hub.save_ != null && Hub.player_ != null;
@@ -45,7 +48,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
         rows_ = [.. rows.Where(row => IsInGame || row.Value != GameView.VALUE_QUALITY)];
         foreach (var row in rows_.Where(row => row.Opens.Length == 0))
         {
-            row.Answers.Current = Read(row);
+            row.Answers.Current = row.Known = Read(row);
         }
         Focus = rows_[0].Answers;
     }
@@ -55,7 +58,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
         foreach (var row in rows_)
         {
             row.Answers.Columns = row.Count;
-            bool isOther = row.Answers.Move(row.Count);
+            row.Answers.Move(row.Count);
             if (row.Opens.Length > 0)
             {
                 if (row.Answers.IsPressed)
@@ -63,16 +66,17 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
                     Show(row.Opens[row.Answers.Current]());
                 }
             }
-            else if (isOther && row.Answers.Current != Read(row) || row.Answers.Current == languages_.Length && row.Value == GameView.VALUE_KEY && row.Answers.IsPressed)
+            else if (Read(row) is var value && value != row.Known)
+            {
+                // F11 doesn't ask the page, and a window may take some frames to change.
+                row.Answers.Current = row.Known = value;
+            }
+            else if (row.Answers.Current != value || row.Answers.Current == languages_.Length && row.Value == GameView.VALUE_KEY && row.Answers.IsPressed)
             {
                 Write(row);
+                row.Known = Read(row);
                 // The window may close at any moment.
                 Hub.ReserveSystem();
-            }
-            else
-            {
-                // F11 doesn't ask the page.
-                row.Answers.Current = Read(row);
             }
         }
         if (Back)
