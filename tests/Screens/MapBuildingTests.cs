@@ -47,6 +47,15 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((3, 4, money), (model.GetNum(), other.GetNum(), Player.GetMoney()));
     }
 
+    /// <summary>The list of what can be improved is empty there.</summary>
+    [Fact]
+    public void KeysOpenTheNeighboursOfWhatCantBeImproved()
+    {
+        play.Open(FacilityScreen.Of(Town.builds_.First(cell => !cell.Building.GetModel().IsLvupBuild())));
+        play.Press(Key.Down, Key.Enter);
+        Assert.IsType<PairingsScreen>(play.TopWindow.Screen);
+    }
+
     /// <summary>A thing that is taken by its foremost cell and put down there again lies on other cells than before, as one does that was turned.</summary>
     [Fact]
     public void WhatStandsBesideAMovedThingIsReplacedOnlyIfThePlayerSaysSo()

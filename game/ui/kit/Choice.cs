@@ -176,7 +176,7 @@ public class Choice(int columns = 1)
     /// <summary>An arrow was pressed: it goes to the next item or, from the edge, to another choice. Without one it goes round.</summary>
     private protected virtual void Step(int dx, int dy)
     {
-        if (dx == 0 && dy == 0 || Count == 0)
+        if (dx == 0 && dy == 0)
         {
             return;
         }
@@ -188,8 +188,8 @@ public class Choice(int columns = 1)
             (next, inside) = (Count - 1, true);
         }
         Tapped = -1;
-        // The wheel stops at the ends of a list.
-        if (!inside && (Keypad.InvalidKeyRepeat || Owner!.Leave(this, dx, dy)))
+        // The wheel stops at the ends of a list. Arrows lead out of an empty one, too, but nowhere in it.
+        if (!inside && (Keypad.InvalidKeyRepeat || Owner!.Leave(this, dx, dy) || Count == 0))
         {
             return;
         }
