@@ -180,6 +180,12 @@ public class Choice(int columns = 1)
         {
             return;
         }
+        if (Count == 0)
+        {
+            // Arrows lead out of an empty list, too, but nowhere in it.
+            _ = !Keypad.InvalidKeyRepeat && Owner!.Leave(this, dx, dy);
+            return;
+        }
         int column = Current % Columns, next = dx != 0 ? Current + dx : Current + dy * Columns;
         bool inside = next >= 0 && next < Count && (dx == 0 || column + dx >= 0 && column + dx < Columns);
         // From the last full line down into one that isn't full.
@@ -188,8 +194,8 @@ public class Choice(int columns = 1)
             (next, inside) = (Count - 1, true);
         }
         Tapped = -1;
-        // The wheel stops at the ends of a list. Arrows lead out of an empty one, too, but nowhere in it.
-        if (!inside && (Keypad.InvalidKeyRepeat || Owner!.Leave(this, dx, dy) || Count == 0))
+        // The wheel stops at the ends of a list.
+        if (!inside && (Keypad.InvalidKeyRepeat || Owner!.Leave(this, dx, dy)))
         {
             return;
         }
