@@ -58,6 +58,16 @@ public sealed class PlayerLifeTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasWonEveryRallyOfTheFirstRegionHasAllTrophiesForIt()
+    {
+        foreach (var rally in Hub.rallyList_.Where(rally => rally.IsHeldIn(Player.GetRegion())))
+        {
+            (rally.find_, rally.winNum_) = (0, 1);
+        }
+        Assert.All(Hub.trophyList_.Where(trophy => trophy.script_[0] == Trophy.SCR_RALLY_CLEAR_NUM), trophy => Assert.True(trophy.CheckTerm()));
+    }
+
+    [Fact]
     public void ARivalComesAfterSomeDaysAndOnlyToATownThatIsOpen()
     {
         var region = Player.GetRegion();
