@@ -69,12 +69,15 @@ public partial class ShopMap
         return avoid ? 100 : 0;
     }
 
-    /// <summary>Inside a shop, furniture can be climbed but walls can't.</summary>
-    protected override int AddExRouteCost(ChipBase chip, int angle) =>
-        ((ShopChip)chip).GetObject() is ShopChip.Store store && store.GetFloor() != null && store.CheckWallWalkThis(angle)
-        && store.GetPartsType() != StoreParts.TYPE_COUNTER
-            ? 500
-            : -1;
+    /// <summary>Inside a shop, furniture can be climbed but walls can't; outside, the ropes of queues can.</summary>
+    protected override int AddExRouteCost(ChipBase chip, int angle)
+    {
+        var cell = (ShopChip)chip;
+        bool climbs = cell.GetObject() is ShopChip.Store store && store.GetFloor() != null
+            ? store.CheckWallWalkThis(angle) && store.GetPartsType() != StoreParts.TYPE_COUNTER
+            : cell.GetNeighbor(angle) is { } next && !next.IsWall() && next.store_?.GetFloor() == null && (cell.waitFloor_ ?? next.waitFloor_) != null;
+        return climbs ? 500 : -1;
+    }
 
     private (int X, int Y) ClampCell(int x, int y)
     {

@@ -92,6 +92,22 @@ public sealed class RouteTests : IDisposable
         Assert.True(second.GetNeighbor(Lib.DIR_LEFT).neighborRouteCost_[DFS][Lib.DIR_RIGHT] > 0);
     }
 
+    /// <summary>Else he would go straight through whatever there is.</summary>
+    [Fact]
+    public void WhoeverIsFencedInByAQueueStepsOverItsRope()
+    {
+        ShopChip lawn = Map.mapchips_.SelectMany(row => row).First(chip => IsOpen(chip, 5));
+        int x = lawn.GetAX() + 2, y = lawn.GetAY() + 2;
+        foreach (var (column, row) in ((int, int)[])[(-1, -1), (0, -1), (1, -1), (1, 0), (1, 1), (0, 1), (-1, 1), (-1, 0)])
+        {
+            Map.GetMapChip(x + column, y + row).waitFloor_ = new ShopChip.WaitFloor(street.Shop) { walkFlag_ = 15, railFlag_ = 15 };
+        }
+        Map.UpdataMapInfo();
+        ShopChip outside = Map.GetMapChip(x, y - 2), inside = Map.GetMapChip(x, y);
+        Assert.Equal([(x, y - 2), (x, y - 1), (x, y)], WayOf(outside, inside));
+        Assert.Equal([(x, y), (x, y - 1), (x, y - 2)], WayOf(inside, outside));
+    }
+
     [Fact]
     public void AWalkWithinACellGoesStraight()
     {
