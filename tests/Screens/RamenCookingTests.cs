@@ -46,6 +46,18 @@ public sealed class RamenCookingTests : GameScreenTests
     }
 
     [Fact]
+    public void EnterLeadsFromTheKindOfDishToCookingIt()
+    {
+        Player.EventFlagOn(Player.FLAG_RAMEN_TYPE_HIYASHI);
+        int stamina = Player.GetStamina();
+        play.Open(new BowlScreen());
+        play.Step(3);
+        play.TapOn(data.Bowl.TYPE_LIST[RamenRecipe.MAIN_TYPE_HIYASHI][..2]);
+        play.Press(Key.Enter, Key.Enter, Key.Enter);
+        Assert.True(Player.GetStamina() < stamina);
+    }
+
+    [Fact]
     public void WithoutAnyoneToFinishItTheBowlIsReadyAtOnce()
     {
         foreach (var clerk in Player.GetAllClerk())

@@ -45,8 +45,8 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
     private string touchWords_ = "";
     private int frame_;
 
-    /// <summary>By keys, Enter leads from the soups to the noodles first.</summary>
-    internal override int MainKey => GameView.ShowsKeys && (buttons_.HasFocus || !IsLesson && soupRows_.HasFocus) ? -1 : 1;
+    /// <summary>By keys, Enter leads from the kind of dish to the soups and on to the noodles first.</summary>
+    internal override int MainKey => GameView.ShowsKeys && (buttons_.HasFocus || !IsLesson && (dishes_.HasFocus || soupRows_.HasFocus)) ? -1 : 1;
 
     private Doing Now
     {
@@ -191,6 +191,10 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         {
             Open(buttons_.Current);
             LookBackAt(soupRows_);
+        }
+        else if (!IsLesson && GameView.ShowsKeys && dishes_.IsPressed)
+        {
+            TurnTo(SOUPS);
         }
         else if (!IsLesson && noodles_.Count > 0 && soupRows_.IsPressed)
         {
