@@ -46,7 +46,7 @@ public sealed record SavedShop(string Name, string Money, string Played, string 
         slip.G.PopClip();
         slip.At(24, 0, 1, slip.Height).Fill(Palette.Amber[1]);
         var words = slip.Inset(29, 1, 4, 1);
-        words.Top(words.Height / 2, out var below).Text(Name, letters: Letters.Bold).Text(Money, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        words.Top(words.Height / 2, out var below).Text(Money, Graphics.ANCHOR_RIGHT, letters: Letters.Bold).Inset(0, 0, Letters.Bold.StringWidth(Money) + 4, 0).Name(Name);
         below.Text(Date, color: Palette.Sumi[1]).Text(Played, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
     }
 

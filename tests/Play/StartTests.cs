@@ -105,6 +105,23 @@ public class StartTests
         Assert.IsType<TitleForm>(play.Top);
     }
 
+    /// <summary>A shop may have a long name and much money.</summary>
+    [Fact]
+    public void TheNameOfTheSavedShopLeavesItsMoneyRoom()
+    {
+        const string NAME = "湯気のむこうの大きなのれんの本家", MONEY = "1,234,567G";
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        var settings = AppData.GetInstance().sysSave_;
+        settings.ints[AppData.SYSSAVEI_SAVE1_DATE] = 3600;
+        (settings.strs[AppData.SYSSAVES_SAVE1_NAME], settings.strs[AppData.SYSSAVES_SAVE1_MONEY]) = (NAME, "1234567");
+        play.Show(new TitleForm());
+        play.Step(TITLE_FRAMES);
+        var texts = play.Texts;
+        int name = texts.FindIndex(line => line.Text.Contains(NAME[..8])), money = texts.FindIndex(line => line.Text.Contains(MONEY));
+        Assert.True(name == money || texts[name].X + texts[name].Width <= texts[money].X, string.Join(" | ", texts));
+    }
+
     /// <summary>What was collected in a won region waits on the title for the next one.</summary>
     [Theory]
     [InlineData(240)]
