@@ -11,7 +11,7 @@ public static class ItemWork
     private static Player Player => Hub.player_;
 
     /// <summary>Why an item can't be used here and now; null if it can.</summary>
-    public static string? FindObstacle(ItemData item) => (Lasts(item) ? Player.AddCheckUseItem(item) : 0) switch
+    public static string? FindObstacle(ItemData item) => Player.AddCheckUseItem(item) switch
     {
         1 => "これ以上発動できません",
         2 => "同じ効果が発動中です",
@@ -29,7 +29,7 @@ public static class ItemWork
             return false;
         }
         item.Add(-1);
-        if (Lasts(item))
+        if (item.IsTimeType())
         {
             Player.AddUseItem(item);
         }
@@ -38,10 +38,6 @@ public static class ItemWork
 
     /// <summary>Everybody who works for the player.</summary>
     public static IEnumerable<HumanClerk> ListWorkers() => Player.OwnStores().SelectMany(store => store.clerk_);
-
-    /// <summary>Whether the item stays at work. Auras don't: they belong to people from then on, and fade by themselves.</summary>
-    private static bool Lasts(ItemData item) => item.IsTimeType() && (item.mainType_, item.subType_)
-        is not ((ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_AURA) or (ItemData.MAIN_TYPE_CUSTOMER, ItemData.CUSTOMER_TYPE_AURA));
 
     /// <summary>Lets an item work on everybody whom it is for. False if it changed nothing.</summary>
     private static bool Help(ItemData item) => (item.mainType_, item.subType_) switch
