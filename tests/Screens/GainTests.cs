@@ -228,6 +228,17 @@ public sealed class GainTests : GameScreenTests
     }
 
     [Fact]
+    public void ASupportPromisesNoNewFoodThatTheGrocerHas()
+    {
+        var plan = Player.GetRegion().invests_.First();
+        var food = Hub.toppingList_.First(topping => topping.stockFlag_ != 0);
+        (plan.getScript_, plan.endScript_) = ([[InvestBuild.SCR_TOPPING, food.id_]], []);
+        Assert.Equal("お礼は新しい食材", InvestmentsScreen.TellGains(plan));
+        food.stockFlag_ = 0;
+        Assert.Equal("お礼は食材ひと箱", InvestmentsScreen.TellGains(plan));
+    }
+
+    [Fact]
     public void ALaterSupportIsToldWithItsLevel()
     {
         var plan = Player.GetRegion().invests_.First(plan => plan.list_.Length > 1);

@@ -92,7 +92,7 @@ internal sealed class InvestEndScreen : Screen
         : Hub.player_.GetRegion().invests_.SelectMany(plan => plan.getScript_.Concat(plan.endScript_)).Where(gain => gain[0] is InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP)
             .Select(gain => Hub.chipModelList_[gain[1]]).Where(other => other.find_ != 0).MinBy(other => Math.Abs(other.buildCost_ - building.buildCost_)) ?? building;
 
-    private static BaseDataExt? GetGoods(int kind, int index) => kind switch
+    internal static BaseDataExt? GetGoods(int kind, int index) => kind switch
     {
         InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP => Hub.chipModelList_[index],
         InvestBuild.SCR_TOPPING => Hub.toppingList_[index],

@@ -78,15 +78,16 @@ internal sealed class InvestmentsScreen : Screen
     /// <summary>What comes with the next level, and what follows in the end.</summary>
     public static string TellGains(InvestBuild plan)
     {
-        string[] gains = [.. plan.endScript_.Prepend(plan.GetScript() ?? [InvestBuild.SCR_EVENT]).Select(gain => LT(NameGain(gain[0]))).Distinct()];
+        string[] gains = [.. plan.endScript_.Prepend(plan.GetScript() ?? [InvestBuild.SCR_EVENT]).Select(gain => LT(NameGain(gain))).Distinct()];
         return gains.Length > 1 ? LT("お礼は<0>、最後に<1>", $"{gains[0]}\t{gains[1]}") : LT("お礼は<0>", gains[0]);
     }
 
-    private static string NameGain(int kind) => kind switch
+    private static string NameGain(int[] gain) => gain[0] switch
     {
         InvestBuild.SCR_CUSTOMER => "新しいお客さん",
         InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP => "新しい施設",
         InvestBuild.SCR_EVENT or InvestBuild.SCR_NONE => "お楽しみ",
+        var kind when InvestEndScreen.GetGoods(kind, gain[1]) is { stockFlag_: 0 } => "食材ひと箱",
         _ => "新しい食材",
     };
 
