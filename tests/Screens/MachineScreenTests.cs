@@ -97,17 +97,24 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
         Assert.Equal(1, first.new_);
     }
 
-    [Fact]
-    public void WhoHasNothingToPayIsToldSo()
+    [Theory]
+    [InlineData(1, false, 1)]
+    [InlineData(0, true, 1)]
+    [InlineData(1, true, 0)]
+    public void WhoHasNothingToPayIsToldSo(int medals, bool isHalfPrice, int times)
     {
-        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 1 - Hub.GetMedal());
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, medals - Hub.GetMedal());
+        Player.weeklyBonusList_.Clear();
+        if (isHalfPrice)
+        {
+            Player.weeklyBonusList_.Add(Hub.weeklyBonusList_.First(bonus => bonus.type_ == WeeklyBonus.TYPE_GACHA_SALE));
+        }
         Array.ForEach(Hub.itemList_, item => item.SetNum(0));
         var told = Hub.eventList_[FixEvent.EV_LOW_COST_RAMEN_CHANCE];
         told.exeNum_ = 0;
         play.Open(new MachineScreen());
         play.Step(10);
-        Assert.False(play.Top is SubForm { Screen: MachineScreen });
-        Assert.Equal(1, told.exeNum_);
+        Assert.Equal((times == 0, times), (play.Top is SubForm { Screen: MachineScreen }, told.exeNum_));
     }
 
     private static int CountThings() => Hub.toppingList_.Sum(topping => topping.GetNum()) + Hub.gachaPrizeList_.Sum(prizes => prizes.count_.Sum(star => star.Sum()));

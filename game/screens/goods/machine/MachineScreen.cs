@@ -7,8 +7,6 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
     /// <summary>What the screen is doing: a board is chosen, marbles fall, the stars turn, a prize comes, the full jar is emptied.</summary>
     private const int BOARDS = 0, PLAY = 1, STARS = 3, PRIZE = 4, FEVER = 5;
 
-    private const int CHEAPEST = 2;
-
     private readonly Choice drop_ = new() { IsButton = true, IsQuiet = true }, buy_ = new() { IsButton = true, IsQuiet = true }, bowls_ = new(MachinePicture.BOWLS) { IsQuiet = true };
     private readonly Choice panels_ = new(GachaPanel.PANEL_LIST.Length), boards_ = new(levels_.Length) { ChoosesFirst = true }, start_ = new();
 
@@ -99,7 +97,7 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
 
     private void ChooseBoard()
     {
-        if (Hub.GetMedal() < CHEAPEST && !machine_.HasTicket && !Gacha.HasMarbles)
+        if (Hub.GetMedal() < Gacha.GetUseMedal(0) && !machine_.HasTicket && !Gacha.HasMarbles)
         {
             Close();
             Hub.eventList_[FixEvent.EV_LOW_COST_RAMEN_CHANCE].ExeEvent();
