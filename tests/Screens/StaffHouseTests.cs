@@ -176,6 +176,16 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal(["安田 "], Player.waitingRoom_.Select(clerk => clerk.name_));
     }
 
+    /// <summary>Of strangers only one is hired, and the others go home.</summary>
+    [Fact]
+    public void NobodySaysThatOnlyOneOldFriendCanCome()
+    {
+        Player.takeClerk_.Add(Hub.clerkCreateList_[1].Create());
+        Player.takeClerk_.Add(Hub.clerkCreateList_[4].Create());
+        Open(new StaffScreen(visitors: Player.takeClerk_));
+        Assert.False(play.Sees("ひとりです"));
+    }
+
     [Fact]
     public void TheMouseReachesWhoeverStandsBeyondTheEdge()
     {

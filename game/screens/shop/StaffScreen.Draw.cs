@@ -52,7 +52,7 @@ internal sealed partial class StaffScreen
         hints_[RESTING] = "休むと体力がもどります";
         var tired = shop_.FindSleeper() ?? Array.Find(people_[WORKING], member => member.IsExhausted)?.Worker;
         hints_[WORKING] = shop_.GetMissingStaff() ?? (tired == null ? "" : LT(tired.IsSleeping() ? "<0>さんは寝ています" : "<0>さんはねむそうです", tired.clerk_.name_));
-        hints_[APPLYING] = people_[APPLYING].Length == 0 ? "はり紙で呼びましょう" : "雇えるのは、ひとりです。中へどうぞ";
+        hints_[APPLYING] = people_[APPLYING].Length == 0 ? "はり紙で呼びましょう" : wanted_ == null ? "あの人たちが待っている。" : "雇えるのは、ひとりです。中へどうぞ";
         lacksStaff_ = shop_.GetMissingStaff() != null;
         (cooks_, waiters_) = (shop_.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING), shop_.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE));
     }

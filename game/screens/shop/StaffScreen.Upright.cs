@@ -43,7 +43,7 @@ internal sealed partial class StaffScreen
         else if (floor_ == APPLYING)
         {
             // On paper, as the street lies in the dark at night. Nobody can be carried in here: the other storeys are behind their tabs.
-            string hint = people_[APPLYING].Length == 0 ? hints_[APPLYING] : "雇えるのは、ひとりです";
+            string hint = people_[APPLYING].Length == 0 || wanted_ == null ? hints_[APPLYING] : "雇えるのは、ひとりです";
             var note = house.At(0, 3 - floors_[APPLYING].Position, house.Width, 17).Middle(Letters.Words.StringWidth(LT(hint)) + 12, 17);
             note.Plate(Palette.Cedar[0], Palette.Cream[4]);
             note.Centred(hint, Palette.Cedar[1]);
