@@ -77,7 +77,11 @@ public sealed class InputState : IInput
     {
         if (TextEntry != null && !PassesTextEntry(key))
         {
-            TextEntry.Press(key, keys[(int)Key.LeftControl].Down || keys[(int)Key.RightControl].Down);
+            // The key that has opened the line, and is still held, doesn't close it.
+            if (!repeats || key is not (Key.Enter or Key.PadEnter))
+            {
+                TextEntry.Press(key, keys[(int)Key.LeftControl].Down || keys[(int)Key.RightControl].Down);
+            }
         }
         else if (!repeats)
         {

@@ -52,6 +52,18 @@ public class TextEntryTests
     }
 
     [Fact]
+    public void AKeyThatIsStillHeldDoesNotCloseTheLine()
+    {
+        using var host = HeadlessHost.Install();
+        host.Input.KeyDown(Key.Enter);
+        using var entry = Machine.Window.BeginTextEntry("麺屋", 9);
+        host.Input.KeyDown(Key.Enter, repeats: true);
+        Assert.False(entry.Accepted);
+        host.Input.KeyDown(Key.Backspace, repeats: true);
+        Assert.Equal("麺", entry.Text);
+    }
+
+    [Fact]
     public void WhileTheInputMethodComposesTheKeysAreItsOwn()
     {
         using var host = HeadlessHost.Install();
