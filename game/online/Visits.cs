@@ -12,8 +12,8 @@ public static class Visits
     /// <summary>Strangers have about the player's rank.</summary>
     private const int RANKS = 10;
 
-    /// <summary>How many of the best are shown.</summary>
-    private const string RANKING = "30";
+    /// <summary>How many of the best are shown: in the town that is everybody.</summary>
+    private const string RANKING = "40";
 
     /// <summary>Medals for one message of the server at most.</summary>
     private const int MEDALS_MAX = 10;

@@ -448,6 +448,15 @@ public sealed class FriendShopTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverBeginsIsLastInTheRankingAndSeesEverybodyBeforeHim()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        var all = Visits.GetRanking(Visits.DescribeMyShop());
+        Assert.True(all[^1].IsPlayer);
+        Assert.Equal(Enumerable.Range(1, Hub.residentList_.Length + 1), all.Select(one => one.Place));
+    }
+
+    [Fact]
     public void AFriendsShopCountsForNothingWhenARegionIsWon()
     {
         long alone = new ClearPoints().Total;
