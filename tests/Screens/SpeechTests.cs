@@ -223,6 +223,20 @@ public sealed class SpeechTests
         Assert.False(talk.textLay_.IsEnd());
     }
 
+    /// <summary>It is the button that stands on "Speed".</summary>
+    [Fact]
+    public void AControllersButtonChangesTheSpeedWhileSomebodyTalks()
+    {
+        using var play = Begin(640);
+        int speed = Hub.save_.ints[AppData.SAVEI_GAME_SPEED];
+        play.Step(30);
+        play.Host.Input.SetPad(PadButton.West, true);
+        play.Step(2);
+        play.Host.Input.SetPad(PadButton.West, false);
+        play.Step(2);
+        Assert.NotEqual(speed, Hub.save_.ints[AppData.SAVEI_GAME_SPEED]);
+    }
+
     /// <summary>The mouse still rests where "Back" was, but he has read for a while.</summary>
     [Fact]
     public void TheTownsSpeedChangesAlsoWhileSomebodyTalksRightAfterAPage()

@@ -146,6 +146,7 @@ public partial class SubForm : MyFormBase
         if (IsBesideTown)
         {
             SetSoftLabel(AppData.SOFT_MENU, AppData.SOFT_SPEED);
+            JoystickYKeycode = Noren.Host.Key.Tab;
         }
         else
         {
