@@ -556,6 +556,21 @@ public sealed class CookingScreenTests : GameScreenTests
         });
     }
 
+    /// <summary>Whoever hurries the last guest, and is a moment late, still reads what all of them have missed.</summary>
+    [Fact]
+    public void APressThatWasMeantForTheLastGuestDoesNotCloseTheTasting()
+    {
+        AddBowl(0);
+        var party = play.Open(new TastingScreen(Player.ramenRecipe_.Get(0)));
+        Play(() =>
+        {
+            play.Tap(Key.Enter);
+            return play.Sees("ごちそうさまでした");
+        });
+        play.Tap(Key.Enter);
+        Assert.Same(party, play.Top);
+    }
+
     [Fact]
     public void TheHistoryKeepsWhatWasThrownAway()
     {

@@ -82,7 +82,8 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
             case EATS:
                 Eat();
                 break;
-            case ENDS when Enter || PressedMain || Back:
+            case ENDS when Frame - verdictFrame_ >= READS && (Enter || PressedMain || Back):
+                // Until then a press is still meant for the last guest.
                 Close();
                 break;
         }
