@@ -27,6 +27,24 @@ public sealed class EnglishTests
     }
 
     [Fact]
+    public void OthersGetToKnowANicknameAsLongAsItsFieldTakes()
+    {
+        const string NAME = "Noodle Emperors";
+        using var play = new PlayedGame("en", width: 640);
+        Entrants.Prepare(play);
+        play.Open(new FriendNameScreen());
+        play.Settle();
+        play.TapOn("Press here");
+        play.Settle();
+        play.Host.Window.Type(NAME);
+        play.Press(Noren.Host.Key.Enter);
+        play.Settle();
+        play.TapOn("Agree and go on");
+        Neighbours.WaitForPost(play);
+        Assert.Equal(NAME, FriendData.GetInstance().GetFriendName().TrimEnd('\b'));
+    }
+
+    [Fact]
     public void NamesBeginLargeAndGoOnSmall()
     {
         using var play = new PlayedGame("en");

@@ -5,7 +5,7 @@ namespace game;
 /// <summary>Friendship: who asks whom, and how long the answer takes.</summary>
 public sealed partial class Town
 {
-    private const int NAME_MAX = 12, FRIENDS_USUAL = 10, CALLERS_MAX = 3, HELP_MAX = 99;
+    private const int NAME_MAX = 16, FRIENDS_USUAL = 10, CALLERS_MAX = 3, HELP_MAX = 99;
 
     /// <summary>Ranks by which a proud resident may be ahead and still say yes.</summary>
     private const int PROUD_LEAD = 5;
