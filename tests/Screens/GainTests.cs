@@ -228,6 +228,25 @@ public sealed class GainTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoCanBuildAllThatARegionGivesGetsMoneyForOneMore()
+    {
+        var plan = Player.GetRegion().invests_.First(plan => plan.list_.Length > 1);
+        var building = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, buildCost_: > 0 });
+        (plan.getScript_, plan.endScript_) = ([[InvestBuild.SCR_MAP_CHIP, building.id_]], []);
+        Assert.Equal("お礼は新しい施設", InvestmentsScreen.TellGains(plan));
+        Array.ForEach(Hub.chipModelList_, model => model?.find_ = 0);
+        Assert.Equal("お礼はお楽しみ", InvestmentsScreen.TellGains(plan));
+        long money = Player.GetMoney();
+        play.Open(new InvestEndScreen(plan));
+        for (int i = 0; i < 8; i++)
+        {
+            play.Step(20);
+            play.Tap(Key.Enter);
+        }
+        Assert.Equal(money + building.buildCost_, Player.GetMoney());
+    }
+
+    [Fact]
     public void ASupportPromisesNoNewFoodThatTheGrocerHas()
     {
         var plan = Player.GetRegion().invests_.First();

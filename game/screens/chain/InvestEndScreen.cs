@@ -63,7 +63,12 @@ internal sealed class InvestEndScreen : Screen
                 guest.GetPrefecture().customerFind_[guest.GetPrefecture().IndexOfCustomer(guest)] = 0;
                 break;
             case InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP:
-                var building = FindNew(Hub.chipModelList_[index]);
+                var building = FindNew(index);
+                if (building.IsAtHand)
+                {
+                    Tell(new RewardScreen(new GivenReward(Get.Mapchip(index, 1))));
+                    return;
+                }
                 building.Add(1);
                 index = building.id_;
                 break;
@@ -87,8 +92,8 @@ internal sealed class InvestEndScreen : Screen
         }
     }
 
-    /// <summary>Whoever can build it already gets what else the people of the region give and costs about as much.</summary>
-    private static ChipModel FindNew(ChipModel building) => !building.IsAtHand ? building
+    /// <summary>Whoever can build it already gets what else the people of the region give and costs about as much, or money for it if he can build all of that.</summary>
+    internal static ChipModel FindNew(int index) => Hub.chipModelList_[index] is var building && !building.IsAtHand ? building
         : Hub.player_.GetRegion().invests_.SelectMany(plan => plan.getScript_.Concat(plan.endScript_)).Where(gain => gain[0] is InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP)
             .Select(gain => Hub.chipModelList_[gain[1]]).Where(other => other.find_ != 0).MinBy(other => Math.Abs(other.buildCost_ - building.buildCost_)) ?? building;
 
