@@ -457,6 +457,24 @@ public sealed class FriendShopTests : IDisposable
     }
 
     [Fact]
+    public void ThePlayersNewNameStandsInTheRankingAtOnce()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        play.Open(new FriendsScreen(FriendsScreen.RANKING));
+        Neighbours.WaitForPost(play);
+        play.TapOn("改名");
+        play.Settle();
+        play.TapOn("のぞみ");
+        play.Settle();
+        play.Host.Window.Type("ひかり");
+        play.Press(Key.Enter);
+        play.Settle();
+        play.TapOn("決定");
+        Neighbours.WaitForPost(play);
+        Assert.True(play.Sees("ひかり"), string.Join(" | ", play.Texts));
+    }
+
+    [Fact]
     public void AFriendsShopCountsForNothingWhenARegionIsWon()
     {
         long alone = new ClearPoints().Total;

@@ -142,7 +142,14 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
         }
         else if (PressedSoft(AppData.SOFT_RENAME))
         {
-            Show(new FriendNameScreen());
+            Show(new FriendNameScreen(), _ =>
+            {
+                if (tabs_.Current == RANKING)
+                {
+                    // There his name stands among the others.
+                    LoadRanking();
+                }
+            });
         }
         else if (Back)
         {
