@@ -56,6 +56,21 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.IsType<PairingsScreen>(play.TopWindow.Screen);
     }
 
+    /// <summary>Inside a shop nothing goes together, whatever stands side by side.</summary>
+    [Fact]
+    public void NobodyPromisesNeighboursInAShop()
+    {
+        var shop = Player.GetMainShopInfo();
+        var site = shop.chips_.SelectMany(row => row).First(cell => cell.CheckBuild() && cell.IsVacant);
+        site.Build(shop.Map, Flowers.id_, 1, 1);
+        Player.UpdataMapInfo(null);
+        play.Open(FacilityScreen.Of(site));
+        play.Settle();
+        play.TapOn("相性表");
+        play.Settle();
+        Assert.False(play.Sees("なかよしの施設をとなりに建てると"), string.Join(" | ", play.Texts));
+    }
+
     /// <summary>A thing that is taken by its foremost cell and put down there again lies on other cells than before, as one does that was turned.</summary>
     [Fact]
     public void WhatStandsBesideAMovedThingIsReplacedOnlyIfThePlayerSaysSo()

@@ -33,7 +33,12 @@ internal sealed class PairingsScreen(ShopBuild building) : Screen(SubForm.TYPE_B
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "施設相性").Paper();
-        if (rows_.Length == 0)
+        if (Building.parentChip_.store_ != null)
+        {
+            // Nothing goes together inside a shop.
+            page.CentredLines("相性はありません", Palette.Sumi[1]);
+        }
+        else if (rows_.Length == 0)
         {
             var stage = page.Top(98).Inset(10, 8, 10, 0);
             DrawModel(stage.Left((stage.Width - 20) / 2), Building.GetModel());
