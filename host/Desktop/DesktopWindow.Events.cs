@@ -44,10 +44,10 @@ internal sealed unsafe partial class DesktopWindow
                 Refit();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                Input.KeyDown(SdlKeys.Find(e.key.scancode), e.key.repeat);
+                Input.KeyDown(SdlKeys.Find(in e.key), e.key.repeat);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
-                Input.KeyUp(SdlKeys.Find(e.key.scancode));
+                Input.KeyUp(SdlKeys.Find(in e.key));
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 Input.TextEntry?.Insert(e.text.GetText() ?? "");

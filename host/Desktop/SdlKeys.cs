@@ -8,7 +8,10 @@ internal static class SdlKeys
 {
     private static readonly Key[] Keys = CreateKeys();
 
-    public static Key Find(SDL_Scancode code) => (uint)code < Keys.Length ? Keys[(int)code] : Key.None;
+    /// <summary>Keys are known by their places, but M by its name, which stands on the button for the menu: on some keyboards it is elsewhere.</summary>
+    public static Key Find(in SDL_KeyboardEvent e) => e.key == SDL_Keycode.SDLK_M ? Key.M : Find(e.scancode);
+
+    private static Key Find(SDL_Scancode code) => (uint)code < Keys.Length ? Keys[(int)code] : Key.None;
 
     public static PadButton? Find(SDL_GamepadButton button) => button switch
     {

@@ -40,6 +40,18 @@ public unsafe class DesktopWindowTests
             + $" | {All<PadButton>(input.Held)} {input.Stick.Y} | mouse {input.MouseX} {input.MouseY} {All<MouseButton>(input.MouseHeld)}");
     }
 
+    /// <summary>On French keyboards it is beside the L.</summary>
+    [WindowFact]
+    public void TheKeyForTheMenuIsTheOneOnWhichItsNameStands()
+    {
+        using var host = DesktopHost.Install("test", []);
+        bool isHeard = false;
+        Machine.Window.Run(new ScriptedProgram(
+            () => Push(new() { key = new() { type = SDL_EVENT_KEY_DOWN, scancode = SDL_Scancode.SDL_SCANCODE_SEMICOLON, key = SDL_Keycode.SDLK_M } }),
+            () => isHeard = Machine.Input.Pressed(Key.M)));
+        Assert.True(isHeard);
+    }
+
     [WindowFact]
     public void TypedAndComposedTextReachesTheEntry()
     {
