@@ -157,6 +157,41 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Same(model, site.building_?.GetModel());
     }
 
+    /// <summary>The first tap points at it, and leaves alone what was pointed at before.</summary>
+    [Fact]
+    public void AFingerClearsWhatItTaps()
+    {
+        ShopChip[] beds = FillTown();
+        Player.UpdataMapInfo(null);
+        var bed = beds.First(cell => beds.Contains(cell.GetNeighbor(1)));
+        var beside = bed.GetNeighbor(1);
+        Game.DestructMode(0);
+        PointAt(bed);
+        play.Step(30);
+        Touch(beside);
+        Assert.NotNull(beside.building_);
+        Touch(beside);
+        Assert.Equal((true, true), (bed.building_ != null, beside.building_ == null));
+    }
+
+    [Fact]
+    public void AFingerLaysTheQueueOfABranch()
+    {
+        var store = BranchKind;
+        store.SetNum(1);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, store.buildCost_);
+        var site = BranchSite;
+        Game.StoreBuildMode(store.id_);
+        Select(site);
+        play.Step(30);
+        var branch = Town.stores_.LastElement();
+        int[] first = Town.GetSetWaitFloorList(branch).Get(0);
+        var cell = Town.GetMapChip(first[0], first[1]);
+        Touch(cell);
+        Touch(cell);
+        Assert.Same(cell, Assert.Single(branch.waitFloors_));
+    }
+
     [Fact]
     public void WhoeverPointsAtTheUpperHalfOfAThingMovesThatThing()
     {
@@ -632,6 +667,19 @@ public sealed class MapBuildingTests : GameScreenTests
         play.Step(3);
         play.Tap(Key.Enter);
         play.Step(3);
+    }
+
+    /// <summary>Taps a cell with a finger, and waits until the frame has come there.</summary>
+    private void Touch(ShopChip chip)
+    {
+        int[] middle = chip.GetCellCenter();
+        var (x, y) = Game.ToView(middle[0], middle[1]);
+        foreach (var phase in (FingerPhase[])[FingerPhase.Began, FingerPhase.Ended])
+        {
+            play.Host.Input.Touch(new Finger(7, x, y, phase));
+            play.Step(2);
+        }
+        play.Step(25);
     }
 
     private static void PointAt(ShopChip chip)

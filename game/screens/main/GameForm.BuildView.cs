@@ -21,6 +21,9 @@ public partial class GameForm
     /// <summary>The mouse carries the thing without a button, so that its drags are left to the map.</summary>
     private bool IsCarriedByMouse => canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Mouse;
 
+    /// <summary>What is pointed at reaches beyond its cell, so that a finger beside that may mean it, too. A frame means only its own cell.</summary>
+    private bool HoldsThing => mode_ is HeldMode { Held: not null } or FoundMode;
+
     /// <summary>Lets the thing follow the mouse.</summary>
     internal void CarryByMouse()
     {
@@ -77,7 +80,7 @@ public partial class GameForm
     /// <summary>A tap beside the thing brings it there; a tap on it puts it down. The mouse puts it down where it clicks, even if it had rested there.</summary>
     private void TapOutline(int[] place)
     {
-        if (dragsOutline_ || IsCarriedByMouse)
+        if (IsCarriedByMouse || dragsOutline_ && (HoldsThing || CellAt(place[0], place[1]) == GetCursorChip()))
         {
             if (IsCarriedByMouse)
             {
