@@ -64,6 +64,23 @@ public sealed class ContestTests : IDisposable
         Assert.False(play.Sees("お店の人気とカリスマをきそいます"));
     }
 
+    /// <summary>Nothing shortens the drum roll, and who presses all the same sees what it was for.</summary>
+    [Fact]
+    public void WhoeverCannotWaitForThePlaceStillReadsIt()
+    {
+        Player.contestEntryIndex_ = Contest.KIND_CLERKS;
+        var result = play.Open(new ContestResultScreen());
+        for (int i = 0; i < 200 && !play.Sees("ありがとう！"); i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(2);
+        }
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Same(result, play.Top);
+    }
+
     [Theory]
     [InlineData(100, 1, 0)]
     [InlineData(99, 2, 1)]

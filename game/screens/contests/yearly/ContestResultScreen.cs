@@ -78,7 +78,8 @@ internal sealed class ContestResultScreen : ContestScreen
                 Hub.PlayFanfare(Shown.oldRank_ == 1 ? RESSND_SE_YOROKOBI : RESSND_SE_KIRAN_2);
                 Next(OVER);
                 break;
-            case OVER when Enter:
+            case OVER when frame_ > READS && Enter:
+                // Until then a press is still meant for the drum roll, which nothing shortens.
                 Finish();
                 Close();
                 break;
