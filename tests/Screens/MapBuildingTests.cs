@@ -343,6 +343,20 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.True(play.Sees(Area.Sum(price + stove.price_)));
     }
 
+    [Fact]
+    public void WhoeverReplacesATableOfSeveralCellsHearsItsPriceOnce()
+    {
+        StoreParts[] tables = [.. Hub.storePartsList_.Where(part => part is { type_: StoreParts.TYPE_TABLE_BIG, price_: >= 500 }).Take(2)];
+        Game.TurnTo(Player.MAP_MODE_MAIN);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, tables.Sum(table => table.price_));
+        Game.BuildInStoreMode(tables[0].id_);
+        var site = Player.mainShopMap_.buildOkPos_.First();
+        Select(site);
+        Game.BuildInStoreMode(tables[1].id_);
+        Select(site);
+        Assert.True(play.Sees($"元にもどすには、{Area.Sum(tables[0].price_)}"), play.TopWindow.text_);
+    }
+
     /// <summary>Nor does whoever turns to another tool before the queue is laid, and the shop is paid.</summary>
     [Theory]
     [InlineData(null)]

@@ -25,7 +25,7 @@ internal abstract class HeldThing
 
     public abstract bool Fits(ShopMap map, ShopChip chip);
 
-    /// <summary>What stands where it would go, each thing by one of its cells.</summary>
+    /// <summary>The cells of what stands where it would go.</summary>
     protected abstract Vector<ShopChip> FindBelow(ShopMap map, ShopChip chip);
 
     /// <summary>Whether something else stands where it would go.</summary>
@@ -43,7 +43,7 @@ internal abstract class HeldThing
     }
 
     /// <summary>What it would cost to put up again all that has to go for it.</summary>
-    public int PriceBelow(ShopMap map, ShopChip chip, ShopChip? from) => FindBelow(map, chip).Where(below => IsOther(below, from)).Sum(PriceOf);
+    public int PriceBelow(ShopMap map, ShopChip chip, ShopChip? from) => FindBelow(map, chip).Where(below => IsOther(below, from)).Select(HolderOf).Distinct().Sum(PriceOf);
 
     public static int PriceOf(ShopChip chip) =>
         chip.building_?.GetModel().buildCost_ ?? chip.store_?.equip_?.GetModel()?.price_ ?? chip.store_?.GetParts()?.price_ ?? 0;
