@@ -115,6 +115,16 @@ public class BoardPlayTests
         Assert.False(game.IsChoosing);
     }
 
+    /// <summary>Who drives for the first time has none.</summary>
+    [Fact]
+    public void ArrowsLeadToTheSettingsAlsoWithoutCards()
+    {
+        using var play = BeginRoad(out var game);
+        play.WaitUntil(() => game.IsChoosing);
+        play.Press(Key.Up, Key.Right, Key.Enter);
+        Assert.IsType<BoardMenuScreen>(play.TopWindow.Screen);
+    }
+
     /// <summary>Whoever has bought the double pace sees which one he drives at.</summary>
     [Fact]
     public void TheSignOfThePaceChangesWithIt()

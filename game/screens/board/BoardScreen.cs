@@ -66,9 +66,9 @@ internal sealed partial class BoardScreen : Screen
         orders_.Move(ORDERS);
         extras_.Move(EXTRAS);
         hand_.Move(CARDS_SHOWN);
-        if (HasMovedFocus && hand_.HasFocus)
+        if (HasMovedFocus && Focus != extras_)
         {
-            // The holder opens the same list, and from there the arrows lead on to the throw.
+            // From above and to the cards the way leads to their holder, which opens the same list, and from there on to the throw.
             (Focus, orders_.Current) = (orders_, ORDER_CARDS);
         }
         if (Game.IsOver)
