@@ -18,12 +18,7 @@ public sealed class LullTests
     public void TheTimeInOtherRoomsCountsAndWordsAreHeardBackInTheShop()
     {
         using var play = new PlayedGame();
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
-        World.EndLessons();
-        play.EnterShop();
-        Array.ForEach([Story, Other], id => Hub.eventList_[id] = new() { id_ = id, moveScript_ = [[FixEvent.EVENT_TYPE_ASIDE, 1]], termScript_ = [[FixEvent.TERM_LULL, Seconds, 1]] });
-        Hub.player_.eventList_ = new() { Hub.eventList_[Story], Hub.eventList_[Other] };
+        Begin(play);
         Pass(Seconds - 5);
         Assert.Equal((0, 0), Told());
 
@@ -49,6 +44,20 @@ public sealed class LullTests
     }
 
     [Fact]
+    public void NobodyComesToADarkShop()
+    {
+        using var play = new PlayedGame();
+        Begin(play);
+        Hub.save_.ints[AppData.SAVEI_SEC] = 2 * AppData.HOUR;
+        play.Host.Clock.Turn(2 * Seconds * 1000L);
+        play.Step(20);
+        Assert.Equal((0, 0), Told());
+        Hub.save_.ints[AppData.SAVEI_SEC] = 8 * AppData.HOUR;
+        play.Step(20);
+        Assert.Equal((1, 0), Told());
+    }
+
+    [Fact]
     public void BetweenThoseWhoComeForANewRankThePlayerSeesHisShop()
     {
         using var play = new PlayedGame();
@@ -64,6 +73,16 @@ public sealed class LullTests
         Assert.False(Hub.CheckEvent(stories[2]));
         play.Step(300);
         Assert.True(Hub.CheckEvent(stories[2]));
+    }
+
+    private static void Begin(PlayedGame play)
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        World.EndLessons();
+        play.EnterShop();
+        Array.ForEach([Story, Other], id => Hub.eventList_[id] = new() { id_ = id, moveScript_ = [[FixEvent.EVENT_TYPE_ASIDE, 1]], termScript_ = [[FixEvent.TERM_LULL, Seconds, 1]] });
+        Hub.player_.eventList_ = new() { Hub.eventList_[Story], Hub.eventList_[Other] };
     }
 
     private static (int, int) Told() => (Hub.eventList_[Story].exeNum_, Hub.eventList_[Other].exeNum_);

@@ -147,7 +147,8 @@ public partial class FixEvent
             TERM_GRADE_REVIEW => apdat_.gradeReviewList_[value].clear_ != 1,
             TERM_BEFORE_EVENT => !apdat_.eventList_[value].CheckEvent(),
             TERM_QUIET => Compare(quietFrames_ / FRAMES_OF_SECOND),
-            TERM_LULL => Compare(lull_),
+            // Who comes by at night finds a dark shop, and nobody in the queue that he speaks of.
+            TERM_LULL => !apdat_.IsNightTime() && Compare(lull_),
             TERM_UNSOLD => Compare(Math.Min(player.CountNewBowls(), player.GetMainShopInfo().FreeLines)),
             TERM_VETERAN => player.HasWonBefore == (value == 1),
             _ => true,
