@@ -9,7 +9,7 @@ public static class Stranger
     /// <summary>No honest player's record is larger.</summary>
     public const int DATA_MAX = 1 << 20;
 
-    private const int NAME_MAX = 16, WORDS_MAX = 40, TOPPINGS_MAX = 24, SKILLS_MAX = 64, FLAVOUR_MAX = 9999, SALARY_MAX = 1_000_000;
+    private const int NAME_MAX = 20, WORDS_MAX = 40, TOPPINGS_MAX = 24, SKILLS_MAX = 64, FLAVOUR_MAX = 9999, SALARY_MAX = 1_000_000;
 
     private static AppData Hub => AppData.GetInstance();
 

@@ -44,6 +44,23 @@ public sealed class EnglishTests
         Assert.Equal(NAME, FriendData.GetInstance().GetFriendName().TrimEnd('\b'));
     }
 
+    /// <summary>Names in letters are longer than others.</summary>
+    [Fact]
+    public void OtherOwnersTheirShopsAndStaffHaveWholeNames()
+    {
+        using var play = new PlayedGame("en");
+        Entrants.Prepare(play);
+        foreach (var who in main.AppData.GetInstance().residentList_)
+        {
+            var (home, seen) = (new ResidentShop(who, who.rank_), new FriendInfo { info_ = new() });
+            var sent = home.Introduce();
+            seen.LoadReceiveData(sent.ToByteArray());
+            seen.info_.Load(home.Open().ToByteArray());
+            Assert.Equal(sent.storeName_, seen.storeName_);
+            Assert.Equal(home.Open().clerk_.Select(clerk => clerk.clerk_.name_), seen.info_.clerk_.Select(clerk => clerk.clerk_.name_));
+        }
+    }
+
     [Fact]
     public void NamesBeginLargeAndGoOnSmall()
     {
