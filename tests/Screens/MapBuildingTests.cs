@@ -591,17 +591,25 @@ public sealed class MapBuildingTests : GameScreenTests
         }
     }
 
-    [Fact]
-    public void AGateIsTurnedToWhereItMayStand()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AGateIsTurnedToWhereItMayStand(bool isTurnedOn)
     {
         var gate = Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_ENTRANCE);
         gate.SetNum(1);
         Player.AddMoney(Player.MONEY_TYPE_OTHER, gate.buildCost_);
         Assert.Empty(Town.GetEntranceBuildPos(new HeldBuilding(gate).Rotation));
         Game.BuildMode(gate.id_);
-        var place = Enumerable.Range(2, 3).SelectMany(angle => Town.GetEntranceBuildPos(angle % 4)).First();
-        Select(place);
-        Assert.Same(gate, place.building_?.GetModel());
+        play.Step(3);
+        if (isTurnedOn)
+        {
+            play.TapOn("回転");
+            play.Step(3);
+        }
+        ShopChip[] places = [.. Enumerable.Range(0, 4).SelectMany(angle => Town.GetEntranceBuildPos(angle).Take(1))];
+        Array.ForEach(places, Select);
+        Assert.Contains(places, place => place.building_?.GetModel() == gate);
     }
 
     [Fact]

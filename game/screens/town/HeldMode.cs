@@ -81,9 +81,20 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
         {
             return false;
         }
-        Held.Turn();
+        Turn();
         Mark();
         return true;
+    }
+
+    /// <summary>A gate turns on to where it has places, if there are any.</summary>
+    protected void Turn()
+    {
+        int left = Lib.DIR_LIST.Length;
+        do
+        {
+            Held!.Turn();
+        }
+        while (--left > 0 && Held.IsEntrance && Map.GetEntranceBuildPos(Held.Rotation).IsEmpty());
     }
 
     protected void AskToReplace(ShopChip cell)

@@ -42,9 +42,9 @@ internal sealed class PlaceMode : HeldMode
     /// <summary>A gate begins turned to where it has places.</summary>
     public override void Begin()
     {
-        for (int i = 0; i < Lib.DIR_LIST.Length && Thing.IsEntrance && Map.GetEntranceBuildPos(Thing.Rotation).IsEmpty(); i++)
+        if (Thing.IsEntrance && Map.GetEntranceBuildPos(Thing.Rotation).IsEmpty())
         {
-            Thing.Turn();
+            Turn();
         }
         base.Begin();
         if (Thing.IsEntrance)
