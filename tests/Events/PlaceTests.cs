@@ -145,6 +145,11 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void WhatPeopleGiveForSupportCanBeBuilt() =>
+        Assert.All(Hub.investBuildList_.Where(plan => plan != null).SelectMany(plan => plan.getScript_.Concat(plan.endScript_)), gain =>
+            Assert.True(gain[0] is not (InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP) || Hub.chipModelList_[gain[1]].type_ == ChipModel.TYPE_BUILD));
+
+    [Fact]
     public void ARegionIsTheSumOfItsOpenPrefectures()
     {
         var region = Hub.japanRegionList_[0];
