@@ -33,9 +33,8 @@ public class RegionTests
     {
         using var world = new World(1);
         var hub = world.Hub;
-        foreach (var region in hub.japanRegionList_)
+        foreach (var region in BeginEach(hub))
         {
-            hub.NewGame("", region.id_, [0, 0, 0]);
             foreach (var road in region.sugoroku_)
             {
                 AssertAwaited(FixEvent.EVENT_TYPE_FIND_SUGOROKU, road.name_, FixEvent.TERM_GRADE_REVIEW, FixEvent.TERM_REGION_REGULAR, FixEvent.TERM_GUEST_NUM);
@@ -59,9 +58,8 @@ public class RegionTests
     {
         using var world = new World(1);
         var hub = world.Hub;
-        foreach (var region in hub.japanRegionList_)
+        foreach (var region in BeginEach(hub))
         {
-            hub.NewGame("", region.id_, [0, 0, 0]);
             FixEvent[] prizes = [.. hub.eventList_.Where(one => one?.MayStartIn(region.id_) == true && Array.Exists(one.termScript_, term => term[0] == FixEvent.TERM_REGION_REGULAR)
                 && Array.Exists(one.termScript_, term => term is [FixEvent.TERM_YEAR, _, Lib.COMPARA_UNDER or Lib.COMPARA_EQUAL]))];
             Assert.Equal(2, prizes.Length);
@@ -124,9 +122,8 @@ public class RegionTests
     {
         using var world = new World(1);
         var hub = world.Hub;
-        foreach (var region in hub.japanRegionList_)
+        foreach (var region in BeginEach(hub))
         {
-            hub.NewGame("", region.id_, [0, 0, 0]);
             (hub.save_.ints[AppData.SAVEI_YEAR], hub.save_.ints[AppData.SAVEI_MONTH], hub.save_.ints[AppData.SAVEI_SEC]) = (11, 4, 23 * AppData.HOUR);
             hub.player_.count_[game.Player.COUNT_CREATE_RAMEN] = 15;
             FixEvent[] late = [.. hub.eventList_.Where(one => one?.MayStartIn(region.id_) == true && Array.Exists(one.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_ENDING)
@@ -179,6 +176,16 @@ public class RegionTests
             .Any(before => Does(before, FixEvent.EVENT_TYPE_MAP_CHANGE) || ComesAfterTown(before));
 
         static bool Does(FixEvent told, int step) => told?.moveScript_.Any(one => one[0] == step) == true;
+    }
+
+    /// <summary>Each region in turn, on its first day.</summary>
+    private static IEnumerable<JapanRegion> BeginEach(AppData hub)
+    {
+        foreach (var region in hub.japanRegionList_)
+        {
+            hub.NewGame("", region.id_, [0, 0, 0]);
+            yield return region;
+        }
     }
 
     private static void Meet(AppData hub, JapanRegion region, int[] term)
