@@ -20,11 +20,16 @@ public static class DatedCopies
     /// <summary>The newest first. Other files in the folder are none.</summary>
     public static Copy[] All => [.. Folder.GetFiles().Select(Read).OfType<Copy>().OrderByDescending(copy => copy.Number)];
 
-    /// <summary>Keeps data, and lets go of what is too old by then.</summary>
+    /// <summary>Keeps data, and all that is there already.</summary>
     public static void Add(byte[] data, DateTime now)
     {
         int number = (All.FirstOrDefault()?.Number ?? 0) + 1;
         Folder.Write($"{number.ToString("D" + NUMBERED, CultureInfo.InvariantCulture)} {now.ToString(DATE, CultureInfo.InvariantCulture)}{Parcel.ENDING}", Parcel.Wrap(data));
+    }
+
+    /// <summary>Lets go of all but the last few.</summary>
+    public static void Thin()
+    {
         foreach (var old in All.Skip(KEPT))
         {
             Folder.Delete(old.File);

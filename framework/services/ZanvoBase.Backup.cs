@@ -139,8 +139,10 @@ public partial class ZanvoBase
         nextBackupLook_ = Machine.Clock.Monotonic + backupPauses_[Math.Min(failedBackupCount++, backupPauses_.Length - 1)];
     }
 
+    /// <summary>Only these let go of older ones: whoever looks through earlier days loses neither them nor the day he came from.</summary>
     private static void NoteBackup()
     {
+        DatedCopies.Thin();
         PlayerPrefs.SetInt(BACKUP_LASTDATE, Now);
         PlayerPrefs.SetInt(BACKUP_LASTTIME, Now);
         PlayerPrefs.DeleteKey(BACKUP_RESERVE);

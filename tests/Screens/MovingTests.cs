@@ -187,6 +187,34 @@ public sealed class MovingTests
     }
 
     [Fact]
+    public void WhoLooksThroughAllEarlierDaysFindsThemAndHisShopAgain()
+    {
+        using var play = new PlayedGame(width: 640);
+        BeginGame(play, "のれん", 100);
+        for (int day = 0; day < 5; day++)
+        {
+            Hub.SaveGame(false, true);
+            ZanvoBase.GetInstance().BackupUpload();
+            Hub.player_.AddMoney(0, 100);
+        }
+        foreach (string day in (string[])["500G", "400G", "300G", "200G", "100G", "600G"])
+        {
+            play.Open(new BackupsScreen());
+            foreach (var _ in DatedCopies.All.TakeWhile(copy => SavePackage.Read(DatedCopies.Open(copy)).Shop.Money != day))
+            {
+                play.Press(Key.Down);
+            }
+            Assert.True(play.Sees(day));
+            play.Press(Key.Enter);
+            play.TapOn("入れかえる");
+            play.WaitFor<TitleForm>();
+            Hub.LoadGame();
+            Hub.player_.AddMoney(0, 1000);
+        }
+        Assert.Equal(1600, Hub.player_.GetMoney());
+    }
+
+    [Fact]
     public void AFullDiskLeavesTheShopAsItWas()
     {
         using var play = new PlayedGame(width: 640);
