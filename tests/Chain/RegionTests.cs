@@ -52,7 +52,9 @@ public class RegionTests
         }
     }
 
-    /// <summary>Who plays on in a region that he has won in time isn't told a year later that it took him five.</summary>
+    /// <summary>
+    /// Whoever wins a region in time has his prize at once, at whatever hour, for he may travel on. Who stays isn't told a year later that it took him five.
+    /// </summary>
     [Fact]
     public void QuickShopsGetOnePrize()
     {
@@ -73,7 +75,7 @@ public class RegionTests
 
         bool Comes(FixEvent told, int year)
         {
-            (hub.save_.ints[AppData.SAVEI_YEAR], hub.save_.ints[AppData.SAVEI_SEC]) = (year, 20 * AppData.HOUR);
+            (hub.save_.ints[AppData.SAVEI_YEAR], hub.save_.ints[AppData.SAVEI_SEC]) = (year, 0);
             return told.ExeAutoEvent(true) != null;
         }
     }
