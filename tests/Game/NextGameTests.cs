@@ -84,6 +84,17 @@ public sealed class NextGameTests : IDisposable
         Assert.Equal((0, 0), (card.num_.Get(), world.Player.takeClerk_.Size()));
     }
 
+    /// <summary>A festival uses a boost up by its number.</summary>
+    [Fact]
+    public void ABoostThatComesAlongIsNotMistakenForOneThatIsWonLater()
+    {
+        Get.Add(Get.FesEvent(FesEvent.TYPE_SALT, 20, 30, 1000));
+        world.Hub.SaveNextGame();
+        Begin();
+        Get.Add(Get.FesEvent(FesEvent.TYPE_MISO, 20, 30, 1000));
+        Assert.Equal(2, world.Player.getFesEventData_.Select(boost => boost.id_).Distinct().Count());
+    }
+
     /// <summary>The player has won, and sets out while a new regular is still on his way to him with a gift.</summary>
     [Fact]
     public void WhatAGuestIsAboutToGiveComesAlong()

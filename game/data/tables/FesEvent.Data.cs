@@ -100,16 +100,21 @@ public partial class FesEvent
 
         public void Load(InputStream ism) => Transfer(new(ism));
 
-        /// <summary>Takes the next running number that none of the player's boosts has.</summary>
+        /// <summary>Takes the next running number that none of the player's boosts has. A new region counts from 0 again, and boosts come along to it.</summary>
         private static int NextId()
         {
             int[] state = apdat_.save_.ints;
-            int id = state[AppData.SAVEI_FES_EVENT_ID];
-            do
+            int id = FindFree(state[AppData.SAVEI_FES_EVENT_ID]);
+            state[AppData.SAVEI_FES_EVENT_ID] = FindFree((id + 1) % int.MaxValue);
+            return id;
+        }
+
+        private static int FindFree(int id)
+        {
+            while (apdat_.player_.getFesEventData_.Any(owned => owned.id_ == id))
             {
-                state[AppData.SAVEI_FES_EVENT_ID] = (state[AppData.SAVEI_FES_EVENT_ID] + 1) % int.MaxValue;
+                id = (id + 1) % int.MaxValue;
             }
-            while (apdat_.player_.getFesEventData_.Any(owned => owned.id_ == state[AppData.SAVEI_FES_EVENT_ID]));
             return id;
         }
 
