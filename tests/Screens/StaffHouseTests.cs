@@ -394,6 +394,21 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.IsType<StaffScreen>(play.TopWindow.Screen);
     }
 
+    /// <summary>The house beside the page reaches nearly as far down as what stands above his jobs, and more so in a high view.</summary>
+    [Theory]
+    [InlineData(360)]
+    [InlineData(400)]
+    [InlineData(512)]
+    public void ArrowsLeadUpFromSomebodysJobsToHisDismissal(int height)
+    {
+        Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
+        play.Host.Window.Resize(640, height);
+        Open(new StaffScreen(Shop));
+        play.Press(Key.Enter, Key.Up, Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees("解雇しますか"));
+    }
+
     /// <summary>On a page of his own he could have been sent to work again, for nothing.</summary>
     [Fact]
     public void ThePageOfWhoeverIsDismissedCloses()

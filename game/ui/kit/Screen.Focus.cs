@@ -11,6 +11,9 @@ public abstract partial class Screen
     /// <summary>How much more a way aside counts than one ahead.</summary>
     private const int ASIDE = 2;
 
+    /// <summary>Up and down lead to what stands above and below first, however near something else begins beside it.</summary>
+    private const int BESIDE = 10_000;
+
     /// <summary>Updates in which nobody has seen yet what has opened by itself.</summary>
     protected const int READS = 16;
 
@@ -194,7 +197,7 @@ public abstract partial class Screen
     {
         int right = to.X - (from.X + from.Width), left = from.X - (to.X + to.Width), down = to.Y - (from.Y + from.Height), up = from.Y - (to.Y + to.Height);
         int ahead = dx > 0 ? right : dx < 0 ? left : dy > 0 ? down : up, aside = dx != 0 ? Math.Max(up, down) : Math.Max(left, right);
-        return ahead < -2 ? int.MaxValue : ahead + ASIDE * Math.Max(aside, 0);
+        return ahead < -2 ? int.MaxValue : ahead + ASIDE * Math.Max(aside, 0) + (dy != 0 && aside > 0 ? BESIDE : 0);
     }
 
     private static Rect Around(Rect one, Rect other)
