@@ -117,6 +117,21 @@ public sealed class FigureScreenTests : GameScreenTests
         Assert.NotSame(report, play.Top);
     }
 
+    /// <summary>In a narrow one the list of shops reaches down beside the stories.</summary>
+    [Theory]
+    [InlineData(560, 400)]
+    [InlineData(640, 360)]
+    public void InAWideViewArrowsLeadToTheStoriesOfTheMonthsPaper(int width, int height)
+    {
+        string[] told = [.. Hub.headlineList_.Where(story => story.IsSeasonal && story.IsTold(4)).Select(story => story.headLine_).Take(2)];
+        play.Host.Window.Resize(width, height);
+        play.Open(new ReportScreen(4));
+        play.Step(60);
+        play.Press(Key.Right, Key.Down, Key.Enter);
+        play.Settle();
+        Assert.Equal((true, false), (play.Sees(told[0]), play.Sees(told[1])));
+    }
+
     [Fact]
     public void ForTwoYearsTheMonthsPaperPrintsNothingTwice()
     {

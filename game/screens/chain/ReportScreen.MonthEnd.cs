@@ -50,11 +50,8 @@ internal sealed partial class ReportScreen
         }
         front_.Move(1);
         stories_.Move(IsDone ? MonthPaper.STORIES : 0);
-        if (readsPaper_)
-        {
-            // The stories stand on the front page, so that no arrow leads from one to the other by itself.
-            Focus = Pressed(Canvas.KEY_DOWN) ? stories_ : Pressed(Canvas.KEY_UP) ? front_ : Focus;
-        }
+        // The stories stand on the front page, so that no arrow leads from one to the other by itself.
+        Focus = Focus == front_ && Pressed(Canvas.KEY_DOWN) ? stories_ : Focus == stories_ && Pressed(Canvas.KEY_UP) ? front_ : Focus;
         if (paper_.IsOpen)
         {
             if (Enter || Back || PressedSoft(AppData.SOFT_KANRYOU))
