@@ -51,6 +51,19 @@ public sealed class ResidentTests
         Assert.InRange(later.loginTime_, today.loginTime_ + 1, OnlineGame.Clock.UtcMilliseconds / 1000);
     }
 
+    [Fact]
+    public void TheirBowlsAreWhatTheirNamesSay()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Wait(TimeSpan.FromDays(400));
+        Assert.All(Street.Hub.residentList_, who => Assert.All(who.bowls_.Zip(Visit(who).info_!.menu_), named =>
+        {
+            var (name, bowl) = named;
+            Assert.All(SoupRecipe.MAIN_PARAM_TYPES, soup => Assert.True(!name.Contains(SoupRecipe.PARAM_BASE_NAMES[soup]) || bowl.soup_.GetFeatureIndex() == soup, name));
+            Assert.All(Bowl.TYPE_LIST, (dish, type) => Assert.True(!name.Contains(dish) || bowl.mainType_ == type, name));
+        }));
+    }
+
     /// <summary>A friend's shop earns for the player, so a beginner's must not outdo all that he can cook himself.</summary>
     [Fact]
     public void WhoeverHasJustBegunCooksLikeABeginner()

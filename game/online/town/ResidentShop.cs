@@ -18,6 +18,9 @@ internal sealed class ResidentShop(Resident who, int rank)
 
     private const int SOUP_MAX = 8, TOPPINGS_MAX = 6;
 
+    /// <summary>By kind of dish, the words for it in the names of bowls.</summary>
+    private static readonly string[][] dishes_ = [["ラーメン"], ["油そば", "まぜそば"], ["つけ麺"], ["ひやし"]];
+
     private RamenRecipe[]? menu_;
 
     private static AppData Hub => AppData.GetInstance();
@@ -142,15 +145,20 @@ internal sealed class ResidentShop(Resident who, int rank)
             Array.FindAll(Hub.nameList_, name => name.type_ == type && (name.gender_ == gender || name.gender_ == NameData.GENDER_FULL));
     }
 
-    /// <summary>The first bowl is what he cooks best; the others are what else he can do.</summary>
+    /// <summary>The first bowl is what he cooks best; the others are what else he can do. Each is what its name says.</summary>
     private RamenRecipe Cook(int number)
     {
         int topic = DISH + DISH_STEP * number;
-        int kind = number == 0 ? who.soupType_ : (who.soupType_ + 1 + Draw(topic, SoupRecipe.MAIN_PARAM_TYPES.Length - 1)) % SoupRecipe.MAIN_PARAM_TYPES.Length;
+        string name = who.bowls_.ElementAtOrDefault(number) ?? "";
+        int kind = Array.FindIndex(SoupRecipe.MAIN_PARAM_TYPES, soup => name.Contains(SoupRecipe.PARAM_BASE_NAMES[soup]));
+        int dish = Array.FindIndex(dishes_, words => Array.Exists(words, word => name.Contains(word)));
+        if (kind < 0)
+        {
+            kind = number == 0 ? who.soupType_ : (who.soupType_ + 1 + Draw(topic, SoupRecipe.MAIN_PARAM_TYPES.Length - 1)) % SoupRecipe.MAIN_PARAM_TYPES.Length;
+        }
         var noodles = Pick(topic + NOODLES, Array.FindAll(Hub.instandNoodlesList_, noodles => noodles.rare_ <= Rare)).GetRecipe();
-        var bowl = new RamenRecipe(noodles, Boil(topic, kind)) { mainType_ = number == 0 ? who.mainType_ : number % Bowl.TYPE_ALL };
-        bowl.name_ = number < who.bowls_.Length
-            ? MyFormBase.LT(who.bowls_[number]) : Naming.Join([MyFormBase.LT(bowl.soup_.GetFeatureName()), MyFormBase.LT(Bowl.TYPE_LIST[bowl.mainType_])]);
+        var bowl = new RamenRecipe(noodles, Boil(topic, kind)) { mainType_ = dish >= 0 ? dish : number == 0 ? who.mainType_ : number % Bowl.TYPE_ALL };
+        bowl.name_ = name != "" ? MyFormBase.LT(name) : Naming.Join([MyFormBase.LT(bowl.soup_.GetFeatureName()), MyFormBase.LT(Bowl.TYPE_LIST[bowl.mainType_])]);
         // The toppings add the rest.
         int strength = GetStrength(rank) * (80 - 7 * number) / 100;
         for (int value = 0; value < bowl.param_.Length; value++)
