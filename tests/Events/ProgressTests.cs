@@ -59,7 +59,8 @@ public sealed class ProgressTests : IDisposable
 
     [Theory]
     [InlineData(50, 1, 50, 16, 0, 1)]
-    [InlineData(350, 3, 100, 100, 41, 3)]
+    [InlineData(150, 2, 100, 50, 8, 3)]
+    [InlineData(350, 3, 100, 100, 41, 4)]
     [InlineData(5000, 3, 100, 100, 100, 4)]
     public void BoostsGrowWithTheirExperience(int experience, int level, int first, int second, int third, int listed)
     {

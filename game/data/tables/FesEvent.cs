@@ -56,7 +56,7 @@ public partial class FesEvent : BaseData
 
     public Data GetData(int lv) => new(id_, lv, type_, mulList_[lv], effectList_[lv], costList_[lv]);
 
-    /// <summary>The levels that are learnt, and the one after next once it has begun to grow.</summary>
+    /// <summary>The levels that are learnt, and from the second one on the best.</summary>
     public Vector<Data> GetDataList()
     {
         var list = new Vector<Data>();
@@ -68,10 +68,9 @@ public partial class FesEvent : BaseData
                 list.Add(GetData(lv));
             }
         }
-        int next = list.Size() + 1;
-        if (next < expList_.Length && GetData(next).GetNextLvExpRatio() > 0)
+        if (list.Size() > 1 && list.Size() < expList_.Length)
         {
-            list.Add(GetData(next));
+            list.Add(GetData(expList_.Length - 1));
         }
         return list;
     }
