@@ -56,7 +56,7 @@ public partial class FesEvent : BaseData
 
     public Data GetData(int lv) => new(id_, lv, type_, mulList_[lv], effectList_[lv], costList_[lv]);
 
-    /// <summary>The levels that are learnt, and from the second one on the best.</summary>
+    /// <summary>The levels that are learnt, and the one after next once it has begun to grow; the best one stays until it is learnt.</summary>
     public Vector<Data> GetDataList()
     {
         var list = new Vector<Data>();
@@ -68,9 +68,10 @@ public partial class FesEvent : BaseData
                 list.Add(GetData(lv));
             }
         }
-        if (list.Size() > 1 && list.Size() < expList_.Length)
+        int next = Math.Min(list.Size() + 1, expList_.Length - 1);
+        if (next >= list.Size() && GetData(next).GetNextLvExpRatio() > 0)
         {
-            list.Add(GetData(expList_.Length - 1));
+            list.Add(GetData(next));
         }
         return list;
     }
