@@ -103,6 +103,10 @@ public sealed class NextGameTests : IDisposable
             .First(one => one.Item2 != null);
         int before = gift.GetNum();
         guest.AddRegularCount(10_000, "");
+        // Somebody else has the grocer sell something from now on.
+        var (seller, sold) = world.Hub.customerList_.Select(guest => (guest, Array.Find(world.Hub.eventList_[guest.gift_[0][0]].moveScript_, static step => step[0] == FixEvent.EVENT_TYPE_ARRIVAL_SOUP)))
+            .First(one => one.Item2 != null);
+        seller.AddRegularCount(10_000, "");
         // An old save may wait for a story that the game doesn't know any more.
         world.Player.delayEventStock_.Add(new(world.Hub.eventList_.Length));
         world.Player.EventFlagOn(Player.FLAG_ENDING);
@@ -110,6 +114,7 @@ public sealed class NextGameTests : IDisposable
         world.Hub.RenewNextGame();
         Begin();
         Assert.True(gift.GetNum() > before);
+        Assert.Equal(0, world.Hub.soupMaterialList_[sold[1]].stockFlag_);
     }
 
     /// <summary>Guests who became regulars in one region count in the next one, but nobody gets a second prize for them.</summary>

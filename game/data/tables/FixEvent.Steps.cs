@@ -353,12 +353,19 @@ public partial class FixEvent
     /// <summary>The first reward that it brings, or null.</summary>
     public int[]? GetPrize() => Array.ConvertAll(moveScript_, GetReward).FirstOrDefault(reward => reward != null);
 
-    /// <summary>The player gets at once what a run would still bring him.</summary>
+    /// <summary>The player gets at once what a run would still bring him, and the grocer what he would sell from then on.</summary>
     public static void GiveRest(DelayEvent ev)
     {
-        foreach (int[] reward in StepsLeft(ev).Select(GetReward).OfType<int[]>())
+        foreach (int[] step in StepsLeft(ev))
         {
-            Get.Add(reward);
+            if (step[0] is EVENT_TYPE_ARRIVAL_NOODLES or EVENT_TYPE_ARRIVAL_SOUP or EVENT_TYPE_ARRIVAL_TOPPING)
+            {
+                new GroceryNews(step[0], step[1]).Begin();
+            }
+            else if (GetReward(step) is { } reward)
+            {
+                Get.Add(reward);
+            }
         }
     }
 
