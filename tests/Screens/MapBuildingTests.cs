@@ -197,10 +197,27 @@ public sealed class MapBuildingTests : GameScreenTests
     {
         var thing = Town.builds_.First(cell => cell.IsDestruct(true) && !Town.GetMapChip(cell.GetAX() - 1, cell.GetAY() - 1).IsDestruct(true));
         Game.ReplaceMode(0);
+        PointAtUpperHalf(thing);
+        Assert.Same(thing, Game.GetCursorChip());
+    }
+
+    /// <summary>Behind it is the kitchen's wall.</summary>
+    [Fact]
+    public void WhoeverPointsAtTheUpperHalfOfABoilerPutsAnotherOneInItsPlace()
+    {
+        Game.TurnTo(Player.MAP_MODE_MAIN);
+        var boiler = Shop.GetEquipChip(StoreEquip.TYPE_BOIL)[0];
+        Game.BuildKitchenMode(boiler.Equipment.modelID_);
+        PointAtUpperHalf(boiler);
+        Assert.Same(boiler, Game.GetCursorChip());
+    }
+
+    private void PointAtUpperHalf(ShopChip thing)
+    {
+        play.Step(30);
         int[] middle = thing.GetCellCenter();
         play.MoveTo(middle[0] - Game.camX_, GameForm.VIEW_Y + middle[1] - ShopMap.STEP_Y - 4 - Game.camY_);
         play.Step(3);
-        Assert.Same(thing, Game.GetCursorChip());
     }
 
     [Fact]

@@ -28,6 +28,9 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
 
     public override bool Allows(ShopChip? cell) => cell != null && Held?.Fits(Map, cell) == true;
 
+    /// <summary>A kitchen's equipment stands along its wall, and another piece may take its place.</summary>
+    public override bool SeesThingsBefore(ShopChip? cell) => Held is HeldEquipment && !Allows(cell);
+
     /// <summary>How far the thing would reach.</summary>
     public override void DrawGround(Graphics g, ShopChip cell, int x, int y)
     {
