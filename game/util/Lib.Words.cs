@@ -14,6 +14,9 @@ public static partial class Lib
     /// <summary>The katakana that have half-width forms, in the order of those.</summary>
     private const string Katakana = "ヲァィゥェォャュョッーアイウエオカキクケコサシスセソタチツテトナニヌネノハヒフヘホマミムメモヤユヨラリルレロワン";
 
+    /// <summary>By kind of dish, the words for it in the names of bowls.</summary>
+    public static readonly string[][] DishWords = [["ラーメン"], ["油そば", "まぜそば"], ["つけ麺"], ["ひやし"]];
+
     private static Regex? blocked_;
 
     /// <summary>The width in half-width characters.</summary>

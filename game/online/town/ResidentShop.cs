@@ -18,9 +18,6 @@ internal sealed class ResidentShop(Resident who, int rank)
 
     private const int SOUP_MAX = 8, TOPPINGS_MAX = 6;
 
-    /// <summary>By kind of dish, the words for it in the names of bowls.</summary>
-    private static readonly string[][] dishes_ = [["ラーメン"], ["油そば", "まぜそば"], ["つけ麺"], ["ひやし"]];
-
     private RamenRecipe[]? menu_;
 
     private static AppData Hub => AppData.GetInstance();
@@ -151,7 +148,7 @@ internal sealed class ResidentShop(Resident who, int rank)
         int topic = DISH + DISH_STEP * number;
         string name = who.bowls_.ElementAtOrDefault(number) ?? "";
         int kind = Array.FindIndex(SoupRecipe.MAIN_PARAM_TYPES, soup => name.Contains(SoupRecipe.PARAM_BASE_NAMES[soup]));
-        int dish = Array.FindIndex(dishes_, words => Array.Exists(words, word => name.Contains(word)));
+        int dish = Array.FindIndex(Lib.DishWords, words => Array.Exists(words, word => name.Contains(word)));
         if (kind < 0)
         {
             kind = number == 0 ? who.soupType_ : (who.soupType_ + 1 + Draw(topic, SoupRecipe.MAIN_PARAM_TYPES.Length - 1)) % SoupRecipe.MAIN_PARAM_TYPES.Length;
