@@ -11,6 +11,19 @@ public sealed class BoardGameTests : IDisposable
 
     public void Dispose() => drive?.Dispose();
 
+    /// <summary>By that the player chooses the parts of his truck.</summary>
+    [Fact]
+    public void EveryRoadHasTheWeatherAndTheGroundOfWhichItsPageTells()
+    {
+        using var world = new World(1);
+        Assert.All(world.Hub.sugorokuMapList_, board =>
+        {
+            SugorokuParts[] squares = [.. SugorokuMap.Create(board.mapID_).Chips.Select(chip => chip.GetEvent()).OfType<SugorokuParts>()];
+            Assert.All(board.weather_, (sign, i) => Assert.Equal(sign != 1, squares.Any(square => square.type_ == SugorokuParts.TYPE_WEATHER && square.weather_ == i)));
+            Assert.All(board.terrin_, (sign, i) => Assert.Equal(sign != 1, squares.Any(square => square.type_ == SugorokuParts.TYPE_TERRAIN && square.terrin_ == i)));
+        });
+    }
+
     /// <summary>Whoever only throws the dice comes to the end of each road, with sales on the way.</summary>
     [Theory]
     [InlineData(0)]
