@@ -115,6 +115,14 @@ public partial class Player
         {
             FixEvent.GiveRest(run);
         }
+        // What he has supported may have been built since he left the town. Its guests and buildings stay there.
+        foreach (int[] gain in GetRegion().invests_.Where(static plan => plan.isListup() && plan.IsComplete()).SelectMany(static plan => plan.GetGains()))
+        {
+            if (InvestEndScreen.GetGoods(gain[0], gain[1]) is CookMaterial food)
+            {
+                food.stockFlag_ = 0;
+            }
+        }
         Array.ForEach(Array.FindAll(Hub.trophyList_, static trophy => trophy.CheckTerm()), Award);
     }
 

@@ -117,6 +117,23 @@ public sealed class NextGameTests : IDisposable
         Assert.Equal(0, world.Hub.soupMaterialList_[sold[1]].stockFlag_);
     }
 
+    /// <summary>What he has supported was built overnight, and he sets out in the morning without a look at the town.</summary>
+    [Fact]
+    public void TheGrocerSellsWhatWasBuiltForHim()
+    {
+        var (plan, food) = (from one in world.Player.GetRegion().invests_
+                            from gain in one.getScript_.Take(1)
+                            where gain[0] == InvestBuild.SCR_TOPPING && world.Hub.toppingList_[gain[1]].stockFlag_ != 0
+                            select (one, gain[1])).First();
+        plan.find_ = 0;
+        plan.StartExe(0);
+        world.Player.EventFlagOn(Player.FLAG_ENDING);
+        world.Hub.SaveGame(false, true);
+        world.Hub.RenewNextGame();
+        Begin();
+        Assert.Equal(0, world.Hub.toppingList_[food].stockFlag_);
+    }
+
     /// <summary>Guests who became regulars in one region count in the next one, but nobody gets a second prize for them.</summary>
     [Fact]
     public void WhatTheRegionsBeforeHaveReachedBringsNoPrizeAgain()

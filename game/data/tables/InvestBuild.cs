@@ -75,6 +75,9 @@ public partial class InvestBuild : MarkedData
     /// <summary>What the next level brings.</summary>
     public int[]? GetScript() => Lib.CheckLength(getScript_, lv_) ? getScript_[lv_] : null;
 
+    /// <summary>The same, and all that follows if it is the last level.</summary>
+    public IEnumerable<int[]> GetGains() => (lv_ + 1 < list_.Length ? [] : endScript_).Prepend(GetScript()).OfType<int[]>();
+
     /// <summary>The kind of thing that it brings in the end.</summary>
     public new int GetType() => Ingredient switch
     {

@@ -19,17 +19,13 @@ internal sealed class InvestEndScreen : Screen
     {
         // It may still wait behind other news.
         Hub.Forget(InvestScreen.TellBegin(plan_));
-        if (plan_.GetScript() is { } gain)
+        foreach (int[] gain in plan_.GetGains())
         {
             gains_.Enqueue(gain);
         }
         (plan_.buildTime_, plan_.buildMaxTime_) = (-1, 0);
         plan_.lv_++;
         Hub.player_.count_[Player.COUNT_INVEST_BUILD]++;
-        if (plan_.isLvMax())
-        {
-            Array.ForEach(plan_.endScript_, gains_.Enqueue);
-        }
     }
 
     protected override void Update()
