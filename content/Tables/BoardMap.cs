@@ -2,7 +2,7 @@ using Noren.Content.Art;
 
 namespace Noren.Content.Tables;
 
-/// <summary>A road to another prefecture: scenery, squares, and the investments that stand beside them.</summary>
+/// <summary>A road to another prefecture: scenery, squares, and the investments that stand on them.</summary>
 public sealed class BoardMap(IEnumerable<Cell> source, Library library)
 {
     public Grid Grid { get; } = new(source, library["BoardCell"], "invest", "put");
@@ -17,7 +17,7 @@ public sealed class BoardMap(IEnumerable<Cell> source, Library library)
     /// <summary>The board as the game reads it, for the region in which it is driven.</summary>
     public string ToText(int region)
     {
-        var investments = NotesOf("invest").ToDictionary(note => Grid.PlaceOf(note, library), note => InRegion(region, note));
+        var investments = NotesOf("invest").ToDictionary(SquareOf, note => InRegion(region, note));
         return string.Join('\n', [region.ToString(), $"{Grid.Width}\t{Grid.Height}",
             .. Grid.Cells.Select(cell => $"{Grid[cell.X, cell.Y].Line.Split('\t', 2)[1]}\t{investments.GetValueOrDefault(cell, "-1\t-1")}")]);
     }
@@ -61,6 +61,12 @@ public sealed class BoardMap(IEnumerable<Cell> source, Library library)
     }
 
     private IEnumerable<Cell> NotesOf(string word) => Grid.Notes.Where(note => note.Text.StartsWith(word + " ", StringComparison.Ordinal));
+
+    private (int X, int Y) SquareOf(Cell note)
+    {
+        var (x, y) = Grid.PlaceOf(note, library);
+        return IsRoad(x, y) ? (x, y) : throw note.Error("No truck can stop here: this is beside the road");
+    }
 
     /// <summary>The places of an investment's prefecture in the region, and of the investment in the prefecture.</summary>
     private string InRegion(int region, Cell note)
