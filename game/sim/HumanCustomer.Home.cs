@@ -100,7 +100,7 @@ public partial class HumanCustomer
     /// <summary>Looks for something else to do in town.</summary>
     private bool GoOn()
     {
-        if (Lib.GetRatio(haveMoney_, haveMoneyMax_) <= 30 && atmChage_ == 1 && Any(Map.GetBuildChip(ChipModel.BUILD_TYPE_ATM)) is { } atm)
+        if (Lib.GetRatio(haveMoney_, haveMoneyMax_) <= 30 && atmChage_ == 1 && Any(Map.GetBuildChip(ChipModel.BUILD_TYPE_ATM)) is { } atm && !IsVisited(atm))
         {
             GoBuild(atm);
             return true;

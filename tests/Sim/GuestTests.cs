@@ -268,6 +268,20 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
+    public void WhoFindsTheBankFullDoesNotStandThereUntilNight()
+    {
+        world.OpenTown(0);
+        world.Hub.save_.ints[AppData.SAVEI_SEC] = 12 * AppData.HOUR;
+        var guest = Guest();
+        guest.SetMap(world.Player.museumShopMap_);
+        guest.haveMoney_ = 0;
+        guest.GoHomeCustomer(HumanCustomer.GO_HOME_STATE_EAT_END);
+        Assert.Equal(ChipModel.BUILD_TYPE_ATM, guest.GetVisitBuildChip()?.Building.GetModel().buildType_);
+        guest.GoHomeCustomer(HumanCustomer.GO_HOME_STATE_VISIT_ERR);
+        Assert.NotEqual(ChipModel.BUILD_TYPE_ATM, guest.GetVisitBuildChip()?.Building.GetModel().buildType_);
+    }
+
+    [Fact]
     public void SeveralLevelsOfAGuestAreToldAsOneAndOnlyAFewWait()
     {
         var guest = new HumanCustomer(world.Hub.customerList_[0]);
