@@ -108,11 +108,16 @@ public partial class Car : ScriptObjectBase, ISaved
     public SugorokuChip? GetUnderChip(SugorokuMap map) => map.GetRoadAt((int)x_, (int)y_);
 
     /// <summary>The next squares of the way; valid until the next call.</summary>
-    public List<SugorokuChip> GetNextChips(SugorokuMap map, int value)
+    /// <param name="first">The first of them, if the truck is already between two squares.</param>
+    public List<SugorokuChip> GetNextChips(SugorokuMap map, int value, SugorokuChip? first = null)
     {
         ahead_.Clear();
+        if (first != null)
+        {
+            ahead_.Add(first);
+        }
         int dir = dir_;
-        for (var chip = GetUnderChip(map); chip != null && ahead_.Count < value;)
+        for (var chip = first ?? GetUnderChip(map); chip != null && ahead_.Count < value;)
         {
             chip = map.GetNext(chip, ref dir);
             if (chip != null)

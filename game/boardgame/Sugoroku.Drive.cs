@@ -14,6 +14,10 @@ public partial class Sugoroku
     /// <summary>In passing a truck gets this part of what a stop fills.</summary>
     private const int PASSING_PART = 4;
 
+    /// <summary>The next squares for the truck whose turn it is, also while it drives.</summary>
+    public List<SugorokuChip> GetNextChips(int count) => getCurrentCar().GetNextChips(map_, count,
+        GetFirstScript() is [SCR_MOVE_ON, ..] command && new TruckDrive(command) is { State: TruckDrive.ROLLS } drive ? map_.GetRoadAt(drive.ToX, drive.ToY) : null);
+
     private Then Drive(TruckDrive drive)
     {
         if (drive.State == TruckDrive.STUCK)

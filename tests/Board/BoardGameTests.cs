@@ -316,6 +316,25 @@ public sealed class BoardGameTests : IDisposable
         Assert.False(result.Take());
     }
 
+    /// <summary>The sign over the goal doesn't jump while the truck drives there, whichever way the road leads.</summary>
+    [Fact]
+    public void TheGoalOfAMoveStaysTheSameOnTheWay()
+    {
+        drive = new Drive();
+        for (int lap = 0; lap < 38; lap += 6)
+        {
+            var goal = drive.Truck.GetNextChips(drive.Game.map_, 6)[^1];
+            drive.Truck.dicePow_[0] = 6;
+            drive.Game.Throw();
+            drive.Wait(() => drive.Game.SquaresToDrive > 0);
+            for (; drive.Game.SquaresToDrive is > 0 and var left; drive.Game.Process())
+            {
+                Assert.Same(goal, drive.Game.GetNextChips(left)[^1]);
+            }
+            drive.Go();
+        }
+    }
+
     /// <summary>What the player doesn't want to watch is over in a blink, with the same outcome.</summary>
     [Fact]
     public void ALongMoveCanBeSkipped()

@@ -162,7 +162,7 @@ internal sealed partial class BoardPicture
         int thrown = game_.SquaresToDrive;
         isDrive = thrown > 0;
         int count = isDrive ? thrown : game_.GetFirstScriptID() == Sugoroku.SCR_THINK ? 6 : 0;
-        return game_.getCurrentCar().GetNextChips(game_.map_, count);
+        return game_.GetNextChips(count);
     }
 
     /// <summary>Things and trucks, each behind what stands nearer.</summary>

@@ -64,7 +64,7 @@ internal sealed partial class BoardScreen
     /// <summary>What the last square of the move will bring.</summary>
     private void FindGoal()
     {
-        var goal = Game.SquaresToDrive is > 0 and var left && Game.getCurrentCar().GetNextChips(Game.map_, left) is [.., var last] ? last : null;
+        var goal = Game.SquaresToDrive is > 0 and var left && Game.GetNextChips(left) is [.., var last] ? last : null;
         if (goal != goalChip_)
         {
             goalChip_ = goal;
