@@ -79,6 +79,21 @@ public class BoardPlayTests
         Assert.Equal((0, 0), (board.clear_, Hub.prefectureList_[board.openPrefecture_].find_));
     }
 
+    [WindowFact]
+    public void ARoadThatIsLookedAtAgainStillLiesOnLand()
+    {
+        using var play = Begin(640, pictures: true);
+        Hub.sugorokuMapList_[1].find_ = 0;
+        play.Open(new RoadsScreen());
+        ListenUntil(play, "次へ");
+        int land = CountGreen();
+        play.Press(Key.Down);
+        play.Press(Key.Up);
+        Assert.InRange(CountGreen(), land * 9 / 10, land * 11 / 10);
+
+        int CountGreen() => play.Photograph().Pixels.Count(pixel => (pixel >> 8 & 255) > (pixel & 255));
+    }
+
     [Fact]
     public void ASquareTellsOfThoseWhomThePlayerSupportsAndASecondTapLeadsToThem()
     {
@@ -244,9 +259,9 @@ public class BoardPlayTests
         return play;
     }
 
-    private static PlayedGame Begin(int width)
+    private static PlayedGame Begin(int width, bool pictures = false)
     {
-        var play = new PlayedGame(width: width);
+        var play = new PlayedGame(pictures: pictures, width: width);
         play.WaitFor<TitleForm>();
         PreparedGame.Rich.Begin(play);
         Hub.sugorokuMapList_[0].find_ = 0;

@@ -9,9 +9,6 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
     private readonly Choice roads_ = new() { ChoosesFirst = true, IsFree = true }, next_ = new();
     private SugorokuMapModel[] boards_ = [];
     private string[] results_ = [];
-
-    /// <summary>The landscapes that were seen already.</summary>
-    private (BoardPicture Picture, MapCamera Camera)?[] pictures_ = [];
     private BoardPicture? picture_;
     private MapCamera? camera_;
     private int seen_ = -1;
@@ -28,7 +25,6 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
         Form.ForceDraw();
         boards_ = [.. Hub.player_.GetRegion().sugoroku_.Where(board => board.find_ != 1)];
         results_ = [.. boards_.Select(board => LT("<0>点", Area.Figure(board.highScore_)))];
-        pictures_ = new (BoardPicture, MapCamera)?[boards_.Length];
         // The first one that isn't won leads on.
         (roads_.Count, roads_.Current) = (boards_.Length, Math.Max(Array.FindIndex(boards_, board => board.clear_ != 0), 0));
         Look();
@@ -89,7 +85,7 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
         if (boards_.Length > 0 && seen_ != roads_.Shown)
         {
             seen_ = roads_.Shown;
-            (picture_, camera_) = pictures_[seen_] ??= Survey(Shown);
+            (picture_, camera_) = Survey(Shown);
         }
     }
 
