@@ -172,6 +172,18 @@ public sealed class RallyScreenTests : IDisposable
         Assert.True(play.Texts.Find(text => text.Text == "審査員席").X + judges <= button.x);
     }
 
+    /// <summary>Three teams in an upright window have their names beside their figures. In English none is longer than this one.</summary>
+    [Fact]
+    public void ATeamsNameCanBeReadToItsEnd()
+    {
+        Player.Rename("Mountain-pass team");
+        play.Host.Window.Resize(240, 360);
+        Hub.rallyList_[1].Find();
+        play.Open(RallyScreen.Of(Hub.rallyList_[1]));
+        play.Step(60);
+        Assert.Contains(play.Texts, text => text.Text == Player.saveName_);
+    }
+
     /// <summary>The piece takes the minute of a rally at its usual speed, and the drum roll the breath before the winner is named.</summary>
     [Theory]
     [InlineData(0)]

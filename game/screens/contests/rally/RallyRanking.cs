@@ -63,7 +63,7 @@ internal sealed class RallyRanking
         int y = place_.Y + (int)(rows_[team.id_].Place * Height) + Height / 2 + BelowName;
         return gift switch
         {
-            null => (place_.X + place_.Width - 24, y), Rally.Gift.Popularity => (place_.X + (IsLow ? 110 : 46), y), _ => (place_.X + (IsLow ? 148 : 76), y),
+            null => (place_.X + place_.Width - 24, y), Rally.Gift.Popularity => (place_.X + (IsLow ? place_.Width - 103 : 46), y), _ => (place_.X + (IsLow ? place_.Width - 70 : 76), y),
         };
     }
 
@@ -129,9 +129,9 @@ internal sealed class RallyRanking
         DrawHead(line.Left(20, out line), team);
         if (IsLow)
         {
-            var figures = line.Right(142, out line);
-            line.Inset(0, 0, 3, 0).Name(NameOf(team));
-            DrawFigures(figures.Left(82, out figures), row, isHidden);
+            var figures = line.Right(121, out line);
+            line.Inset(0, 0, 2, 0).Name(NameOf(team));
+            DrawFigures(figures.Left(72, out figures), row, isHidden);
             DrawPoints(figures, row, isHidden, pictures);
         }
         else
