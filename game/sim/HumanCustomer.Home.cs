@@ -100,9 +100,8 @@ public partial class HumanCustomer
     /// <summary>Looks for something else to do in town.</summary>
     private bool GoOn()
     {
-        if (Lib.GetRatio(haveMoney_, haveMoneyMax_) <= 30 && atmChage_ == 1 && Any(Map.GetBuildChip(ChipModel.BUILD_TYPE_ATM)) is { } atm && !IsVisited(atm))
+        if (Lib.GetRatio(haveMoney_, haveMoneyMax_) <= 30 && atmChage_ == 1 && VisitNew((ChipModel.BUILD_TYPE_ATM, 101)))
         {
-            GoBuild(atm);
             return true;
         }
         if (GetSatietyRatio() >= 75 && Lib.Chance(75) && VisitNew((ChipModel.BUILD_TYPE_EXERCISE, 101)))
