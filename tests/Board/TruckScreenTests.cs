@@ -50,4 +50,16 @@ public sealed class TruckScreenTests() : GameScreenTests(width: 640)
         play.Step(10);
         Assert.True(play.Sees("うず潮"), string.Join(" | ", play.Texts));
     }
+
+    /// <summary>Some roads have two kinds of bad ground, and the sign of an upright window is small.</summary>
+    [Fact]
+    public void WhatIsWrittenOnTheSignCanBeRead()
+    {
+        const int SMALLEST = 6;
+        play.EnterShop();
+        play.Host.Window.Resize(240, 360);
+        play.Open(new TruckScreen(Hub.sugorokuMapList_.First(board => board.terrin_.Count(ground => ground != 1) > 1)));
+        play.Step(10);
+        Assert.DoesNotContain(play.Texts, text => text.Size < SMALLEST);
+    }
 }

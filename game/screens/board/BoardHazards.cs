@@ -20,7 +20,11 @@ internal static class BoardHazards
                 var place = row.Column(count++, all);
                 var icon = place.Left(STEP, out place).Picture(AppData.GetInstance().resWindow_, pictures, i);
                 DrawMark(icon.At(10, -2, 12, 12), bears);
-                place.Inset(3, 0, 0, 0).Text(NameOf(pictures == RESWINDOW_SEB_SUGOROKU_ERR_BODY, i), color: bears < 0 ? Palette.Shu[1] : null);
+                // Two on the sign in the garage have room for their pictures only.
+                if (place.Width > STEP)
+                {
+                    place.Inset(3, 0, 0, 0).Text(NameOf(pictures == RESWINDOW_SEB_SUGOROKU_ERR_BODY, i), color: bears < 0 ? Palette.Shu[1] : null);
+                }
             }
         }
         if (count == 0)
