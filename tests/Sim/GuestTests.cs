@@ -268,17 +268,28 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
-    public void WhoFindsTheBankFullDoesNotStandThereUntilNight()
+    public void WhoFindsABankFullTriesTheNextOneAndDoesNotStandThereUntilNight()
     {
         world.OpenTown(0);
+        var town = world.Player.museumShopMap_;
+        var bank = town.GetBuildChip(ChipModel.BUILD_TYPE_ATM)[0].Building.GetModel();
+        town.mapchips_.SelectMany(row => row).First(chip => town.CheckBuild(bank, chip.GetAX(), chip.GetAY(), 1)).Build(town, bank.id_, 1, 1);
+        town.UpdataMapInfo();
         world.Hub.save_.ints[AppData.SAVEI_SEC] = 12 * AppData.HOUR;
-        var guest = Guest();
-        guest.SetMap(world.Player.museumShopMap_);
-        guest.haveMoney_ = 0;
-        guest.GoHomeCustomer(HumanCustomer.GO_HOME_STATE_EAT_END);
-        Assert.Equal(ChipModel.BUILD_TYPE_ATM, guest.GetVisitBuildChip()?.Building.GetModel().buildType_);
-        guest.GoHomeCustomer(HumanCustomer.GO_HOME_STATE_VISIT_ERR);
-        Assert.NotEqual(ChipModel.BUILD_TYPE_ATM, guest.GetVisitBuildChip()?.Building.GetModel().buildType_);
+        for (int i = 0; i < 10; i++)
+        {
+            var guest = Guest();
+            guest.SetMap(town);
+            guest.haveMoney_ = 0;
+            guest.GoHomeCustomer(HumanCustomer.GO_HOME_STATE_EAT_END);
+            var first = guest.GetVisitBuildChip();
+            Assert.Equal(bank, first?.Building.GetModel());
+            guest.GoHomeCustomer(HumanCustomer.GO_HOME_STATE_VISIT_ERR);
+            Assert.Equal(bank, guest.GetVisitBuildChip()?.Building.GetModel());
+            Assert.NotEqual(first, guest.GetVisitBuildChip());
+            guest.GoHomeCustomer(HumanCustomer.GO_HOME_STATE_VISIT_ERR);
+            Assert.NotEqual(bank, guest.GetVisitBuildChip()?.Building.GetModel());
+        }
     }
 
     [Fact]
