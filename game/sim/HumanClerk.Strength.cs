@@ -57,7 +57,8 @@ public partial class HumanClerk
 
     public int GetShowPhysical() => physical_ / PHYSICAL_RATIO;
 
-    public int GetShowPhysicalMax() => GetParam(Clerk.PARAM_PHYSICAL) * PHYSICAL_RATIO;
+    /// <summary>An aura saves strength and doesn't add to it: whoever sleeps as a rush begins would sleep through it.</summary>
+    public int GetShowPhysicalMax() => clerk_.GetParam(Clerk.PARAM_PHYSICAL) * PHYSICAL_RATIO;
 
     public int GetPhysicalRatio() => Lib.GetRatio(physical_, GetShowPhysicalMax());
 

@@ -423,6 +423,20 @@ public sealed class ShopLifeTests : IDisposable
         Assert.True(cook.IsSleeping());
     }
 
+    /// <summary>The rush makes him glow, and the guests that it brings wait for him.</summary>
+    [Fact]
+    public void WhoeverSleepsAsARushBeginsIsUpAsSoonAsHeIsRested()
+    {
+        world.OpenShop();
+        var cook = world.Shop.clerk_.First(static clerk => clerk.Job.IsCooking);
+        cook.physical_ = 0;
+        RunUntil(cook.IsSleeping);
+        world.Shop.ExeFever();
+        int rested = cook.clerk_.GetParam(Clerk.PARAM_PHYSICAL);
+        RunUntil(() => !cook.IsSleeping() || cook.GetShowPhysical() > rested);
+        Assert.False(cook.IsSleeping());
+    }
+
     /// <summary>A waiter brings the orders to one of the two while both sleep.</summary>
     [Fact]
     public void WhoeverWakesFirstCooksWhatTheOtherHasToCook()
