@@ -29,7 +29,7 @@ internal static class Chip
         new("slide", 1, 1, (t, _) => Buildings.Slide(t), (9, 28)) { IsRidden = true },
         new("swing", 1, 4, (t, frame) => Buildings.Swing(t, frame % 3), (11, 15)) { IsRidden = true },
         new("clock tower", 1, 1, (t, _) => Buildings.ClockTower(t)),
-        new("cash machine", 1, 1, (t, _) => Buildings.CashMachine(t), (15, 30)),
+        new("cash machine", 1, 1, (t, _) => Buildings.CashMachine(t), (15, 31)),
         new("pond", 1, 4, Buildings.Pond, (15, 32)),
         new("cat statue", 1, 1, (t, _) => Buildings.CatStatue(t), (15, 32)),
         new("windmill", 1, 4, Buildings.Windmill),

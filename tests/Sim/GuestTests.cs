@@ -151,6 +151,16 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
+    public void NobodyHidesBehindTheCashMachineThatHeUses()
+    {
+        world.OpenTown(0);
+        var town = world.Player.museumShopMap_;
+        var machine = town.GetBuildChip(ChipModel.BUILD_TYPE_ATM)[0];
+        int[] place = machine.Building.GetVisitPos(0);
+        Assert.NotEqual([machine.GetAX(), machine.GetAY()], town.GetCellLocation(place[0], place[1]));
+    }
+
+    [Fact]
     public void NobodyLooksAtABuildingFromAKitchen()
     {
         world.OpenTown(0);
