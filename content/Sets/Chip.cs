@@ -36,7 +36,7 @@ internal static class Chip
         new("sweets cart", 1, 1, (t, _) => Buildings.Cart(t, Shu, Sakura), (15, 31)),
         new("fruit cart", 1, 1, (t, _) => Buildings.Cart(t, Leaf, Amber), (15, 31)),
         new("telescope", 1, 1, (t, _) => Buildings.Telescope(t), (15, 5)),
-        new("trampoline", 1, 1, (t, _) => Buildings.Trampoline(t), (8, 8)) { IsRidden = true },
+        new("trampoline", 1, 1, (t, _) => Buildings.Trampoline(t), (15, 15)) { IsRidden = true, Height = 7 },
         new("bookshop", 1, 1, (t, _) => Buildings.Shop(t, Cream, Indigo, Indigo, "book"), (10, 31)),
         new("florist", 1, 1, (t, _) => Buildings.Shop(t, Hinoki, Teal, Leaf, "flower"), (10, 31)),
         new("barber", 1, 1, (t, _) => Buildings.Shop(t, Cream, Shu, Indigo, "scissors"), (10, 31)),
@@ -103,7 +103,7 @@ internal static class Chip
         }
         foreach (var (a, b) in building.Visitors)
         {
-            var (x, y) = table.Place(a, b);
+            var (x, y) = table.Place(a, b, building.Height);
             layers.Add(Cel.Mark(Visitor, x, y));
         }
         if (building.IsStage)

@@ -161,6 +161,13 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
+    public void TheTrampolineIsUsedInItsMiddleWhicheverWayItIsTurned()
+    {
+        var trampoline = world.Hub.chipModelList_.First(model => model.name_ == "ぴょんぴょん台");
+        Assert.All(trampoline.visitPoint_, places => Assert.Equal(ShopMap.STEP_X, places[0][0]));
+    }
+
+    [Fact]
     public void NobodyLooksAtABuildingFromAKitchen()
     {
         world.OpenTown(0);

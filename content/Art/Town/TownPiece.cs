@@ -9,6 +9,9 @@ public sealed record TownPiece(string Name, int Cells, int Frames, Action<Turnta
     /// <summary>Whether visitors are on it, not before it.</summary>
     public bool IsRidden { get; init; }
 
+    /// <summary>How high above the ground visitors stand on it.</summary>
+    public int Height { get; init; }
+
     public bool IsStage { get; init; }
 
     /// <summary>How many frames each picture stays.</summary>
