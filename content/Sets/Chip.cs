@@ -97,15 +97,12 @@ internal static class Chip
         var table = new Turntable(isTurned, building.Cells);
         building.Build(table, frame);
         List<Cel> layers = [table.ToStamp()];
+        var visitors = building.Visitors.Select(place => table.Place(place.A, place.B, building.Height)).ToArray();
         if (building.IsRidden || building.IsStage)
         {
-            layers.Add(Cel.Mark(Depth, 30, building.IsStage ? 2 : 6));
+            layers.Add(Cel.Mark(Depth, 30, building.IsStage ? 2 : Math.Min(6, visitors.Min(place => place.Y) - 2)));
         }
-        foreach (var (a, b) in building.Visitors)
-        {
-            var (x, y) = table.Place(a, b, building.Height);
-            layers.Add(Cel.Mark(Visitor, x, y));
-        }
+        layers.AddRange(visitors.Select(place => Cel.Mark(Visitor, place.X, place.Y)));
         if (building.IsStage)
         {
             layers.Add(Cel.Mark(Mascots, 30, 4));

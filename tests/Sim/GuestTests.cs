@@ -3,6 +3,7 @@ using ext.util;
 using game;
 using main;
 using Xunit;
+using zanvo.vexa.ui;
 
 namespace Noren.Tests;
 
@@ -165,6 +166,22 @@ public sealed class GuestTests : IDisposable
     {
         var trampoline = world.Hub.chipModelList_.First(model => model.name_ == "ぴょんぴょん台");
         Assert.All(trampoline.visitPoint_, places => Assert.Equal(ShopMap.STEP_X, places[0][0]));
+    }
+
+    [Fact]
+    public void WhoeverIsOnABuildingIsSeenThere()
+    {
+        const int DEPTH = -100;
+        foreach (var model in world.Hub.chipModelList_.Where(model => model?.IsVisitChip() == true))
+        {
+            foreach (var (seb, places) in new[] { model.seb_, model.turnSeb_ }.Zip(model.visitPoint_))
+            {
+                foreach (Sprite layer in model.GetResource().seb[seb].GetSprites(0))
+                {
+                    Assert.True(layer.IsEmpty || layer.TexId != DEPTH || places.All(place => place[1] > layer.Y), model.name_);
+                }
+            }
+        }
     }
 
     [Fact]
