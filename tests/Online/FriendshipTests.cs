@@ -96,6 +96,19 @@ public sealed class FriendshipTests
         Assert.NotNull(Friends.friendList_.Single().storeInfo_);
     }
 
+    /// <summary>The others go on while the player begins anew in each region.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(50)]
+    [InlineData(1000)]
+    public void StrangersPassByForWhoBeginsARegion(int days)
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        OnlineGame.Wait(TimeSpan.FromDays(days));
+        Assert.NotEmpty(Visits.FindStrangers([]));
+    }
+
     [Theory]
     [InlineData(0, 0, 500, 0)]
     [InlineData(60, 5, 59, 0)]

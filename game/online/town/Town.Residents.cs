@@ -25,7 +25,8 @@ public sealed partial class Town
 
     private static Resident? FindResident(int friendId) => Hub.residentList_.FirstOrDefault(who => GetFriendId(who) == friendId);
 
-    private int GetRank(Resident who) => Math.Min(who.rank_ + who.pace_ * Days / PACE_DAYS, PlayerBase.STAMINA_LV_MAX);
+    /// <summary>His first ten days bring his pace, and all later ones twice that: he would leave behind whoever begins anew in each region.</summary>
+    private int GetRank(Resident who) => who.rank_ + 3 * who.pace_ * Days / (Days + 2 * PACE_DAYS);
 
     /// <summary>Everybody misses a day now and then, the shy ones more.</summary>
     private static bool Plays(Resident who, long day) => Chance(who, day) % 8 >= (who.temper_ == Resident.TEMPER_SHY ? 4 : 1);
