@@ -65,7 +65,7 @@ internal static class StoreEquip
         new("water dispenser", 4, (t, frame) => Equipment.Dispenser(t, Indigo, Teal, 4 - frame)),
         new("beer tap", 4, (t, frame) => Equipment.Dispenser(t, Shu, Amber, 4 - frame)),
         new("fridge", 1, (t, _) => Equipment.Fridge(t)),
-        new("bench", 1, (t, _) => Equipment.Bench(t, Shu)) { HasClerk = true },
+        new("bench", 1, (t, _) => Equipment.Bench(t, Shu)) { HasClerk = true, IsSeat = true },
         new("bookshelf", 1, (t, _) => Equipment.Bookshelf(t)) { HasClerk = true },
         new("lucky cat", 1, (t, _) => Equipment.LuckyCat(t)) { HasClerk = true },
         new("fan", 4, Equipment.Fan) { HasClerk = true },
@@ -100,7 +100,7 @@ internal static class StoreEquip
             }
             if (piece.HasClerk)
             {
-                var (x, y) = table.Place(15, 17);
+                var (x, y) = table.Place(15, piece.IsSeat ? 9 : 17);
                 layers.Add(Cel.Mark(Clerk, x, y));
             }
             var (orderX, orderY) = table.Place(22, 8, 14);

@@ -437,6 +437,22 @@ public sealed class ShopLifeTests : IDisposable
         Assert.False(cook.IsSleeping());
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void WhoeverRestsOnTheBenchLooksWhereItDoes(int dir)
+    {
+        const int ASLEEP = ResourceNumbers.RESCLERK_SEB_SLEEP_STAND + 1;
+        world.OpenShop();
+        World.Equip(world.Shop, world.Hub.storeEquipList_.First(static model => model.exType_ == StoreEquip.O_TYPE_BREAK && model.price_ > 0).id_);
+        ShopChip cell = world.Shop.equipChips_.LastElement();
+        cell.store_.equip_ = new ShopChip.Equip(cell.store_.equip_.modelID_, dir, cell);
+        var cook = world.Shop.clerk_.First(static clerk => clerk.Job.IsCooking);
+        cook.physical_ = 0;
+        RunUntil(() => cook.overwriteSeb_ >= ASLEEP && cook.IsSleepSeb(cook.overwriteSeb_));
+        Assert.Equal(ASLEEP + dir, cook.overwriteSeb_);
+    }
+
     /// <summary>A waiter brings the orders to one of the two while both sleep.</summary>
     [Fact]
     public void WhoeverWakesFirstCooksWhatTheOtherHasToCook()

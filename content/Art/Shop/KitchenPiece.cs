@@ -7,4 +7,7 @@ public sealed record KitchenPiece(string Name, int Frames, Action<Turntable, int
 {
     /// <summary>Whether a clerk stands before it.</summary>
     public bool HasClerk { get; init; }
+
+    /// <summary>Whether he sits on it, not before it.</summary>
+    public bool IsSeat { get; init; }
 }
