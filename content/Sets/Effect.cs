@@ -60,6 +60,7 @@ internal static class Effect
         int width = Math.Min(200, 20 + step * 9);
         var picture = new Picture(200, 60);
         picture.Put(Panels.Ribbon(width, 36, Shu), (200 - width) / 2, 12 + step % 2);
-        return (width < 150 ? picture : picture.Put(Badges.Word("ライバル登場！", Amber, Lettering.Large), 50, 23 + step % 2)).InTheMiddle();
+        var word = Badges.Word("ライバル登場！", Amber, Lettering.Large);
+        return (width < 150 ? picture : picture.Put(word, (200 - word.Width) / 2, 23 + step % 2)).InTheMiddle();
     }
 }
