@@ -1,5 +1,6 @@
 using Noren.Content;
 using Noren.Content.Art;
+using Noren.Content.Sets;
 using Noren.Content.Tables;
 using Xunit;
 
@@ -26,5 +27,17 @@ public class StreetLookTests
         int[] wanted = [.. Enumerable.Range(1, StreetLooks.All.Length).Where(place => StreetLooks.All[place - 1].Landmark != GreatLandmark.None)];
         Assert.NotEmpty(wanted);
         Assert.Equal(wanted, plans.Where(plan => plan.Value.Contains('@')).Select(plan => plan.Key).Order());
+    }
+
+    [Fact]
+    public void APostcardShowsWhatStandsInTheStreet()
+    {
+        var library = new Library(Workshop.Find(), new Results());
+        var things = Archives.All.First(archive => archive.Name == "season").Sets[0];
+        Assert.All(library["Prefecture"].Rows.Where(prefecture => prefecture.Region > 0 && StreetLooks.All[prefecture.Number].Landmark == GreatLandmark.None), prefecture =>
+        {
+            var street = library.Maps[prefecture["street"]].Grid;
+            Assert.Contains(things.NumberOf(StreetLooks.All[prefecture.Number].Sight), street.Cells.Select(cell => library["ChipModel"][street[cell.X, cell.Y]["chip"]].Numbers("picture")[0]));
+        });
     }
 }

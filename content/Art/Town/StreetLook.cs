@@ -13,6 +13,9 @@ public sealed record StreetLook
     /// <summary>What fills the upper edge of the street.</summary>
     public GreatLandmark Landmark { get; init; } = GreatLandmark.None;
 
+    /// <summary>What else one knows it by: something that stands in the street and on its postcard.</summary>
+    public string Sight { get; init; } = "";
+
     public Land Pavement { get; init; } = Lands.Slabs;
 
     public Land Road { get; init; } = Lands.Asphalt;
