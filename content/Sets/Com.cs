@@ -14,7 +14,7 @@ internal static class Com
         ItemIcons.Chopsticks, ItemIcons.Candy, ItemIcons.Doll, ThingIcons.MoneyBag, ItemIcons.Shogi, ItemIcons.Shell, ItemIcons.Lamp, ItemIcons.Map,
         ItemIcons.Flute, ItemIcons.Drum, ItemIcons.Perfume, ThingIcons.Flask, ItemIcons.Toolbox, ItemIcons.Scale, ItemIcons.Scarecrow, ItemIcons.RedTicket,
         ItemIcons.SilverTicket, ItemIcons.GoldTicket, ItemIcons.SmallBottle, ItemIcons.GoldRim, ThingIcons.Clipboard, ItemIcons.Can, ThingIcons.MenuStrip, ThingIcons.Scroll,
-        ItemIcons.Abacus, ItemIcons.Cube, ItemIcons.Incense, ToolIcons.Ladle, ToolIcons.CookingPot, ItemIcons.Autograph, ItemIcons.WritingBrush, ItemIcons.Hourglass,
+        ItemIcons.Abacus, ItemIcons.Cube, ItemIcons.Incense, ToolIcons.SmallLadle, ToolIcons.Ladle, ItemIcons.Autograph, ItemIcons.WritingBrush, ItemIcons.Hourglass,
     ];
 
     /// <summary>Guests, bowls, noodles, soups, regulars, quality, rallies, wins, money, rank, the queue, rivals.</summary>

@@ -24,6 +24,14 @@ public static class ToolIcons
         c.Fill(c.Ellipse(4.6, 9.4, 1.4, .7), Amber[3]);
     }
 
+    /// <summary>Its little sister.</summary>
+    public static void SmallLadle(Canvas c)
+    {
+        c.Fill(c.Stroke(1, (7, 10), (11, 5)), Cedar[2]);
+        c.Body(c.Ellipse(6, 11, 3, 2.6), Steel[3]);
+        c.Fill(c.Ellipse(6, 10.4, 2, 1.1), Amber[2]);
+    }
+
     /// <summary>A kitchen knife.</summary>
     public static void Knife(Canvas c)
     {
