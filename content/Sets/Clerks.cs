@@ -12,8 +12,8 @@ internal static class Clerks
     /// <summary>Animations that the tables of equipment ask for: a direction each; then in pairs, facing 2 and others.</summary>
     private const int AsleepAt = 74, Using = 82;
 
-    /// <summary>Marks: the item leaves the hands; it is served.</summary>
-    private const int Leaves = -99, Served = -100;
+    /// <summary>Marks: the item leaves the hands; it is served; a side dish stands here.</summary>
+    private const int Leaves = -99, Served = -100, Side = -400;
 
     /// <summary>What clerks hold, in the order of its kinds; food is drawn from its own set.</summary>
     private static readonly (string Name, Func<Picture> Draw)[] tools =
@@ -64,7 +64,6 @@ internal static class Clerks
         1 => Parts.Head(new Person { Head = "band" }),
         2 => Parts.Hands(),
         Cap => Parts.Caps(),
-        -400 => Tools.Bowl(Shu),
         Food => Icons.Draw(ThingIcons.Dumplings, 10),
         >= Ladle and <= Brush => tools[kind - Ladle - (kind > Food ? 1 : 0)].Draw(),
         _ => null,
@@ -78,9 +77,9 @@ internal static class Clerks
         set.Add(RESCLERK_SEB_CARRY_NOODLE_0_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 2, -14 - lift, 10, 7).Holding(Noodles, 3, -15 - lift, 6, 4).WithHands(height: lift)));
         set.Add(RESCLERK_SEB_CARRY_NOODLE_0_UP + 4 + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 2, -13 - lift, 10, 7).Holding(Noodles, 3, -14 - lift, 6, 4).WithHands(height: lift)));
         set.Add(RESCLERK_SEB_CARRY_RAMEN_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).HoldingTray(Tray, 0, -8 - lift, 16, 4).WithHands(height: lift)));
-        set.Add(RESCLERK_SEB_CARRY_SIDE_MENU_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).HoldingTray(SideTray, 0, -8 - lift, 16, 4).Holding(Drink, 4, -16 - lift, 9, 9).WithHands(height: lift)));
+        set.Add(RESCLERK_SEB_CARRY_SIDE_MENU_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).HoldingTray(SideTray, 0, -8 - lift, 16, 4).WithHands(height: lift)));
         set.Add(RESCLERK_SEB_TRAY_UP + way, () => TrayOf(way, Bowl, Tray));
-        set.Add(RESCLERK_SEB_SIDE_TRAY_UP + way, () => TrayOf(way, -400, SideTray));
+        set.Add(RESCLERK_SEB_SIDE_TRAY_UP + way, () => TrayOf(way, Side, SideTray));
     }
 
     private static void AddService(PictureSet set, int way)
@@ -154,19 +153,24 @@ internal static class Clerks
         return new[] { Cell(1, face * Parts.HeadWidth, 0), Cell(Cap, 0, -2) };
     }));
 
-    /// <summary>A tray with one to six things, two rows of three that overlap.</summary>
+    /// <summary>
+    /// A tray for one to six things, in two rows of three that overlap. It comes first: code shows it, and as many places as are taken. Side dishes
+    /// stand there with the middle of their foot.
+    /// </summary>
     private static Animation TrayOf(int way, int thing, int tray) => new(Enumerable.Range(1, 6).Select(count =>
     {
         bool isMirrored = way > 1;
         Cel Turned(Cel cel) => isMirrored ? cel with { X = -cel.X - cel.Width } : cel;
+        Cel Place(int x, int y) => thing == Side ? Cel.Mark(Side, x + 6, y + 9, 0) : Cel.Part(thing, x, y, 12, 9);
         return (Cel[])
         [
-            .. Enumerable.Range(0, count).Select(i => Turned(Cel.Part(thing, count == 1 ? 2 : i % 3 * 5 - 3, i / 3 * -4 - 7, 12, 9))),
             Turned(Cel.Part(tray, 0, 0, 16, 4)),
+            .. Enumerable.Range(0, count).Select(i => Turned(Place(count == 1 ? 2 : i % 3 * 5 - 3, i / 3 * -4 - 7))),
         ];
     }));
 
-    private static Pose Reaching(int way, int thing, int x, int y) => new Pose(way, nod: 1).Holding(thing, x, y, 12, 9).WithHands();
+    /// <summary>Code moves dishes that are mirrored 10 to the right.</summary>
+    private static Pose Reaching(int way, int thing, int x, int y) => new Pose(way, nod: 1).Holding(thing, x, y, thing == Food ? 21 : 12, 9).WithHands();
 
     private static Animation Serving(int way, int thing) =>
         ActWithMarks(4, (Reaching(way, thing, 2, -12), 0), (Reaching(way, thing, 7, -11), Leaves), (new Pose(way, nod: 1).WithHands(), Served), (new Pose(way, mood: Mood.Smiling), 0));

@@ -91,7 +91,7 @@ internal static class Customers
         Seated(way, mood).Holding(Bowl, 1, -16, 12, 9).Holding(step == 0 ? Chopsticks : Lifted, 3, -20, 11, 7).WithHands(height: Chair);
 
     private static Pose Taking(int way, int thing, int height, Mood mood = Mood.Normal) =>
-        Seated(way, mood).Holding(thing, 3, -14 - height, 10, 10).WithHands(height: Chair + height / 2);
+        Seated(way, mood).Holding(thing, 3, -19 - height, 10, 10).WithHands(height: Chair + height / 2);
 
     /// <summary>Ahead, to one side, to the other.</summary>
     private static Animation LookingAround(int way, Mood mood, int nod) => Act(1, Seated(way, mood, nod), Seated(way, mood, nod, true), Seated(way, mood, nod - 1));

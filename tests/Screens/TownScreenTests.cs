@@ -5,6 +5,7 @@ using game;
 using main;
 using surface;
 using Xunit;
+using Graphics = zanvo.vexa.ui.Graphics;
 
 namespace Noren.Tests;
 
@@ -290,6 +291,37 @@ public sealed class TownScreenTests : GameScreenTests
             frames += GC.GetAllocatedBytesForCurrentThread() > before ? 1 : 0;
         }
         Assert.InRange(frames, 0, 20);
+    }
+
+    /// <summary>It neither lies at the feet of the one nor hangs over the head of the other, who could carry more.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void ADishIsInTheHandsOfWhoeverEatsItAndOnTheTrayOfWhoeverBringsIt(int way)
+    {
+        int food = Hub.sideMenuList_.First(side => side.mainType_ == SideMenu.MAIN_TYPE_FOOD).id_;
+        var dish = new HumanCustomer.SideTicket(null!, food) { state_ = HumanCustomer.SideTicket.STATE_CARRY };
+        Assert.Equal(Eat(null).Bottom, Eat(dish).Bottom);
+        Assert.Equal((Bring().Top, Bring().Parts + 1), (Bring(dish).Top, Bring(dish).Parts));
+
+        (float Top, float Bottom, int Parts) Eat(HumanCustomer.SideTicket? side) =>
+            Measure(g => Hub.customerList_[0].Draw(g, 100, 100, -1, ResourceNumbers.RESBODY_SEB_FOOD_UP + way, 0, null, side));
+
+        (float Top, float Bottom, int Parts) Bring(params HumanCustomer.SideTicket[] sides) => Measure(g =>
+            ClerkModel.Draw(g, 100, 100, ResourceNumbers.RESCLERK_SEB_CARRY_SIDE_MENU_UP + way, 0, 0, 0, 0, -1, -1, null, 5, null, [.. sides]));
+
+        (float Top, float Bottom, int Parts) Measure(Action<Graphics> draw)
+        {
+            play.Host.Renderer.BeginFrame();
+            var g = new Graphics();
+            g.BeginPaint();
+            draw(g);
+            g.EndPaint();
+            var boxes = Drawing.Read(play.Host.Renderer).Quads.ConvertAll(quad => quad.Box);
+            return (boxes.Min(box => box.Item2), boxes.Max(box => box.Item2 + box.Item4), boxes.Count);
+        }
     }
 
     [Fact]

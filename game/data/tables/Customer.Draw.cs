@@ -74,7 +74,7 @@ public partial class Customer
                     st.GetModel().DrawMain(g, (int)x + layer.X, (int)y + layer.Y, dir, st.empty_ == 0);
                     break;
                 case PART_DISH when st?.GetModel().mainType_ == SideMenu.MAIN_TYPE_FOOD:
-                    st.GetModel().DrawMain(g, (int)x + layer.X, (int)y + layer.Y, 0, st.empty_ == 0);
+                    st.GetModel().DrawOnTray(g, (int)x + layer.X, (int)y + layer.Y, false);
                     break;
             }
         }
