@@ -165,7 +165,7 @@ internal static class Clerks
         return (Cel[])
         [
             Turned(Cel.Part(tray, 0, 0, 16, 4)),
-            .. Enumerable.Range(0, count).Select(i => Turned(Place(count == 1 ? 2 : i % 3 * 5 - 3, i / 3 * -4 - 7))),
+            .. Enumerable.Range(0, count).Select(i => Turned(Place(i % 3 * 4 + 1, i / 3 * -4 - 7))),
         ];
     }));
 
