@@ -18,7 +18,7 @@ internal static class Clerks
     /// <summary>What clerks hold, in the order of its kinds; food is drawn from its own set.</summary>
     private static readonly (string Name, Func<Picture> Draw)[] tools =
     [
-        ("ladle", Tools.Ladle), ("bowl", () => Tools.Bowl(Shu)), ("basket", Tools.Basket), ("noodles", Tools.Noodles), ("spray", Tools.Spray),
+        ("ladle", Tools.Ladle), ("bowl", () => Tools.Bowl(Indigo)), ("basket", Tools.Basket), ("noodles", Tools.Noodles), ("spray", Tools.Spray),
         ("toppings", Tools.LaidToppings), ("tray", Tools.Tray), ("stick", Tools.Stick),
         ("zzz", () => new Picture(48, 16).Put(Tools.Zzz(1), 0, 0).Put(Tools.Zzz(2), 16, 0).Put(Tools.Zzz(3), 32, 0)), ("book", Tools.Book), ("knife", Tools.Knife),
         ("side_tray", Tools.Tray), ("drink", () => Icons.Draw(ThingIcons.Cup, 9)), ("pan", Tools.Pan), ("smoke", () => Tools.Smoke(0)), ("broom", Tools.Broom), ("brush", Tools.Brush),
@@ -74,8 +74,8 @@ internal static class Clerks
         set.Add(RESCLERK_SEB_WALK_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift)));
         set.Add(RESCLERK_SEB_WAIT_UP + way, () => Act(20, new Pose(way), new Pose(way, nod: 1)));
         set.Add(RESCLERK_SEB_CARRY_SOUP_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Ladle, 2, -13 - lift, 10, 8).WithHands(height: lift)));
-        set.Add(RESCLERK_SEB_CARRY_NOODLE_0_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 2, -14 - lift, 10, 7).Holding(Noodles, 3, -15 - lift, 6, 4).WithHands(height: lift)));
-        set.Add(RESCLERK_SEB_CARRY_NOODLE_0_UP + 4 + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 2, -13 - lift, 10, 7).Holding(Noodles, 3, -14 - lift, 6, 4).WithHands(height: lift)));
+        set.Add(RESCLERK_SEB_CARRY_NOODLE_0_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 3, -9 - lift, 10, 7).Holding(Noodles, 4, -10 - lift, 6, 4).WithHands(height: lift)));
+        set.Add(RESCLERK_SEB_CARRY_NOODLE_0_UP + 4 + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 3, -8 - lift, 10, 7).Holding(Noodles, 4, -9 - lift, 6, 4).WithHands(height: lift)));
         set.Add(RESCLERK_SEB_CARRY_RAMEN_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).HoldingTray(Tray, 0, -8 - lift, 16, 4).WithHands(height: lift)));
         set.Add(RESCLERK_SEB_CARRY_SIDE_MENU_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).HoldingTray(SideTray, 0, -8 - lift, 16, 4).WithHands(height: lift)));
         set.Add(RESCLERK_SEB_TRAY_UP + way, () => TrayOf(way, Bowl, Tray));
@@ -177,15 +177,15 @@ internal static class Clerks
 
     /// <summary>Draining noodles with a swing, one-handed or carefully.</summary>
     private static Animation Draining(bool isCareful) => Act(isCareful ? 4 : 3,
-        new Pose(Pose.Right).Holding(Basket, 2, -13, 10, 7).Holding(Noodles, 3, -14, 6, 4).WithHands(),
-        new Pose(Pose.Right, 1, height: 1).Holding(Basket, 2, -20, 10, 7).Holding(Noodles, 3, -21, 6, 4).WithHands(true),
+        new Pose(Pose.Right).Holding(Basket, 3, -8, 10, 7).Holding(Noodles, 4, -9, 6, 4).WithHands(),
+        new Pose(Pose.Right, 1, height: 1).Holding(Basket, 10, -15, 10, 7).Holding(Noodles, 11, -16, 6, 4).WithHands(true),
         new Pose(Pose.Right, nod: 1).Holding(Basket, 4, -9, 10, 7).Holding(Noodles, 5, -10, 6, 4).Holding(Spray, 4, -4, 9, 4).WithHands(),
-        new Pose(Pose.Right).Holding(Basket, 2, -13, 10, 7).Holding(Noodles, 3, -14, 6, 4).WithHands());
+        new Pose(Pose.Right).Holding(Basket, 3, -8, 10, 7).Holding(Noodles, 4, -9, 6, 4).WithHands());
 
     private static Animation PuttingNoodles(int way, int lift) => ActWithMarks(4,
-        (new Pose(way).Holding(Basket, 2, -14 - lift, 10, 7).Holding(Noodles, 3, -15 - lift, 6, 4).WithHands(), 0),
+        (new Pose(way).Holding(Basket, 3, -9 - lift, 10, 7).Holding(Noodles, 4, -10 - lift, 6, 4).WithHands(), 0),
         (new Pose(way, nod: 1).Holding(Basket, 5, -13, 10, 7).Holding(Noodles, 6, -8, 6, 6).WithHands(), Leaves),
-        (new Pose(way).Holding(Basket, 2, -13, 10, 7).WithHands(), 0));
+        (new Pose(way).Holding(Basket, 3, -8, 10, 7).WithHands(), 0));
 
     private static Pose Stirring(int way, int x) => new Pose(way, nod: x / 4).Holding(Stick, 3 + x, -14, 4, 10).WithHands();
 
