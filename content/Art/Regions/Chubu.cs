@@ -97,11 +97,11 @@ internal static partial class Chubu
     private static void Sweetfish(Canvas c)
     {
         c.Fill(c.Stroke(.9, (1, 14), (15, 2)), Hinoki[3]);
-        c.Body(c.Stroke(3.6, (3.6, 10.4), (7, 9.6), (10, 6), (12.6, 4.6)), Leaf[3]);
+        c.Body(c.Polygon((10.4, 5.6), (11.4, 1), (15.6, 5.6)), Steel[1]);
+        c.Body(c.Stroke(3.2, (3.6, 10.4), (7, 9.6), (10.6, 6)), Steel[2]);
         c.Fill(c.Stroke(1.2, (4, 11.6), (7.6, 10.8), (10.6, 7.2)), Cream[4]);
         c.Fill(c.Disc(3.4, 10, .6), Sumi[0]);
         c.Fill(c.Stroke(.6, (6, 8.4), (7, 10)) | c.Stroke(.6, (8.4, 6.4), (9.6, 8)), Cedar[2]);
-        c.Fill(c.Disc(13.4, 4.6, .9), Cream[4]);
     }
 
     private static void BeanMiso(Canvas c)
