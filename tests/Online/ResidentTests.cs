@@ -51,6 +51,18 @@ public sealed class ResidentTests
         Assert.InRange(later.loginTime_, today.loginTime_ + 1, OnlineGame.Clock.UtcMilliseconds / 1000);
     }
 
+    /// <summary>Somebody who can't would leave a quarter of its taste, and the player has chosen him for that.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(40)]
+    public void WhoeverComesToAFestivalCanCookWhatIsSoldThere(int days)
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Wait(TimeSpan.FromDays(days));
+        Assert.All(Street.Hub.residentList_.Select(Visit), guest =>
+            Assert.Equal(guest.eventRecipe_.Get(Clerk.EVENT_FES).GetTaste(false), guest.eventRecipe_.Get(Clerk.EVENT_FES).GetEventTaste(guest.eventClerk_, Clerk.EVENT_FES)));
+    }
+
     [Fact]
     public void TheirBowlsAreWhatTheirNamesSay()
     {

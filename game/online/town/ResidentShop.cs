@@ -50,6 +50,8 @@ internal sealed class ResidentShop(Resident who, int rank)
         foreach (var clerk in new[] { Hire(0), Hire(1) })
         {
             Array.Fill(clerk.event_, Lib.YES);
+            // At a stall the bowl is as good as the one who cooks it worst.
+            clerk.param_[Clerk.PARAM_COOK] = Math.Max(clerk.param_[Clerk.PARAM_COOK], Menu.Max(static bowl => bowl.GetDifficult()));
             info.eventClerk_.Add(clerk);
         }
         for (int type = 0; type < Clerk.EVENT_LIST.Length; type++)
