@@ -85,10 +85,13 @@ internal static class Customers
 
     private static Pose Seated(int way, Mood mood = Mood.Normal, int nod = 0, bool looksBack = false) => new(way, Sits, mood, Chair, nod, looksBack);
 
-    private static Pose WithBowl(int way, int lower) => Seated(way, Mood.Smiling).Holding(Bowl, 1, -17 + lower * 2, 12, 9).WithHands(height: Chair - lower);
+    private static Pose WithBowl(int way, int lower) => Seated(way, Mood.Smiling).Holding(Bowl, 1, -17 + lower * 2 - RiseOf(way), 12, 9).WithHands(height: Chair - lower);
 
     private static Pose Slurping(int way, Mood mood, int step) =>
-        Seated(way, mood).Holding(Bowl, 1, -16, 12, 9).Holding(step == 0 ? Chopsticks : Lifted, 3, -20, 11, 7).WithHands(height: Chair);
+        Seated(way, mood).Holding(Bowl, 1, -16 - RiseOf(way), 12, 9).Holding(step == 0 ? Chopsticks : Lifted, 3, -20 - RiseOf(way), 11, 7).WithHands(height: Chair);
+
+    /// <summary>Whoever is seen from behind holds his bowl higher: it shows beside his shoulder, over the counter.</summary>
+    private static int RiseOf(int way) => way is Pose.Up or Pose.Left ? 5 : 0;
 
     private static Pose Taking(int way, int thing, int height, Mood mood = Mood.Normal) =>
         Seated(way, mood).Holding(thing, 3, -19 - height, 10, 10).WithHands(height: Chair + height / 2);
