@@ -105,11 +105,11 @@ public static class Trees
         Balls(c, Leaves(season, SouthernGrass), (-6, 33, 7), (6, 33, 7), (0, 28, 8), (-4, 21, 7), (5, 20, 6.4), (0, 13, 6.4), (0, 7, 4.4));
     });
 
-    /// <summary>A kind that is red all the year, and most of all in autumn.</summary>
+    /// <summary>Red in autumn.</summary>
     public static readonly TreeKind Maple = season => Drawn(season, c =>
     {
         c.Fill(c.Stroke(1.8, (Middle, Foot), (Middle - 1, 34), (Middle - 8, 24)) | c.Stroke(1.6, (Middle, 36), (Middle + 8, 26)), Palette.Cedar[1]);
-        Balls(c, Leaves(season, Shu), (-11, 25, 6), (11, 26, 6), (-4, 21, 7), (6, 19, 7), (0, 13, 7));
+        Balls(c, season == Season.Autumn ? Shu : Leaves(season, Leaf), (-11, 25, 6), (11, 26, 6), (-4, 21, 7), (6, 19, 7), (0, 13, 7));
     });
 
     /// <summary>A hill of grass, of ice or of stone behind the houses.</summary>
