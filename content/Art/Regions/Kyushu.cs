@@ -36,7 +36,7 @@ internal static partial class Kyushu
                 new((Amber[4], Shu[4]), Hinoki, Shu, Amber, [Cream, Amber, Cream], Refilled)),
             (new() { Hairstyle = "perm", Hair = Amber, Cloth = Indigo, Second = Amber, Dress = "coat", Extras = ["moustache"], Mood = Mood.Smiling },
                 new((Amber[4], Cream[4]), Cedar, Indigo, Amber, [Cream, Amber, Hinoki], Sliced)),
-            (new() { Hairstyle = "short", Hair = Steel, Cloth = Cream, Second = Indigo, Dress = "plain", Extras = ["band"], Mood = Mood.Smiling },
+            (new() { Hairstyle = "bald", Hair = Steel, Cloth = Shu, Second = Indigo, Dress = "plain", Extras = ["moustache", "band"], Mood = Mood.Smiling },
                 new((Indigo[1], Indigo[2]), Cedar, Cedar, Hinoki, [Amber, Shu, Amber], Usual)),
         ],
         Teams =
