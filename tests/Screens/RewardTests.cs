@@ -1,4 +1,5 @@
 using data;
+using ext.util;
 using form;
 using game;
 using Noren.Host;
@@ -32,6 +33,20 @@ public sealed class RewardTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Equal((typeof(TitleForm), money + gain), (play.Top.GetType(), Player.GetMoney()));
+    }
+
+    [Fact]
+    public void ANewMasterShowsHisFace()
+    {
+        int master = Array.FindIndex(Hub.masterList_, row => row.firstFind_ != 0);
+        play.Open(new RewardScreen(new GivenReward(Get.Add_master(master))));
+        play.Step(REST);
+        var seen = Parts();
+        play.Show(new PaintedForm((_, g) => ClerkModel.DrawHead(g, 50, 50, Customer.HEAD_NORMAL, Lib.DIR_RIGHT, Hub.masterList_[master].imgHead_)));
+        Assert.Contains(Parts()[0], seen);
+
+        List<(ITexture, float, float)> Parts() =>
+            [.. Drawing.Read(play.Host.Renderer).Quads.Where(quad => quad.State.Texture != null).Select(quad => (quad.State.Texture, quad.Corners[0].U, quad.Corners[0].V))];
     }
 
     [Fact]

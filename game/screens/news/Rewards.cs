@@ -120,7 +120,7 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
                 break;
             case Get.TYPE_ADD_MASTER:
                 Lib.BeginDouble(g, x, paper.Y + paper.Height);
-                Hub.masterList_[index].Draw(g, 0, 0, RESBODY_SEB_WAIT_DOWN, 0);
+                Hub.masterList_[index].Draw(g, 0, 0, RESCLERK_SEB_WAIT_UP + Lib.DIR_RIGHT, 0);
                 Lib.EndScale(g);
                 break;
             case Get.TYPE_AVATAR:
