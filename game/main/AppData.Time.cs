@@ -112,9 +112,16 @@ public partial class AppData
         resSeason_?.Dispose();
         int place = player_?.prefectureIndex_ ?? 0;
         ShownSeason = ResourceManager.OpenJarCache(1, RES_SEASON).GetData("years")[4 * place + season];
+        resSeason_ = OpenStreet(season, place);
+    }
+
+    /// <summary>What a prefecture's streets look like in a season.</summary>
+    public static ResourceManager OpenStreet(int season, int place)
+    {
         string street = $"{season}_{place}.inf";
-        resSeason_ = new ResourceManager($"img_{street}", $"seb_{street}").SetRecordNameBits(0);
-        resSeason_.Load(1, RES_SEASON, 0);
+        var pictures = new ResourceManager($"img_{street}", $"seb_{street}").SetRecordNameBits(0);
+        pictures.Load(1, RES_SEASON, 0);
+        return pictures;
     }
 
     /// <summary>Trusted time in milliseconds, with the game's offset.</summary>

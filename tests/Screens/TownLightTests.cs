@@ -57,4 +57,22 @@ public sealed class TownLightTests
         }
         Assert.True(lit > 5000, $"Only {lit} pixels of the gate are lit");
     }
+
+    /// <summary>Behind a shop in Tokyo lies the bay, also for whoever visits it from the fields of Fukushima.</summary>
+    [WindowFact]
+    public void AFriendsStreetLooksAsItDoesAtHome()
+    {
+        using var play = new PlayedGame(pictures: true, width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        AppData.GetInstance().save_.ints[AppData.SAVEI_SEC] = 12 * AppData.HOUR;
+        var friend = Neighbours.Make(1);
+        friend.prefecture_ = Array.FindIndex(StreetLooks.All, look => look.Landmark == GreatLandmarks.CityTower);
+        play.Open(new FriendVisitScreen(friend));
+        play.Step(5);
+        var picture = play.Photograph("friend-in-tokyo");
+        int water = Enumerable.Range(0, picture.Pixels.Length).Count(i => i / picture.Width is var y && y > picture.Height / 12 && y < picture.Height / 4 && i % picture.Width is var x && x > picture.Width * 45 / 100 && x < picture.Width * 6 / 10
+            && (int)(picture.Pixels[i] & 255) - (int)(picture.Pixels[i] >> 16 & 255) > 40);
+        Assert.True(water > 10000, $"Only {water} pixels are water");
+    }
 }

@@ -11,6 +11,9 @@ internal sealed class HomeStreet : IDisposable
     private readonly HumanCustomer[] guests_;
     private readonly Offscreen picture_;
 
+    /// <summary>Land, trees and houses of his prefecture.</summary>
+    private readonly ResourceManager look_;
+
     /// <summary>What of the map is seen.</summary>
     private int x_, y_, width_ = 1, height_ = 1;
 
@@ -20,7 +23,8 @@ internal sealed class HomeStreet : IDisposable
     {
         (map_, shop_) = (map, map.GuestShop!);
         guests_ = Seat();
-        picture_ = Offscreen.CreateOffscreen(DrawPeople, DrawGround, GetLayout, 0, 1);
+        look_ = AppData.OpenStreet(Hub.Season, shop_.Friend.prefecture_);
+        picture_ = Offscreen.CreateOffscreen((g, offscreen) => DrawAtHome(DrawPeople, g, offscreen), (g, offscreen) => DrawAtHome(DrawGround, g, offscreen), GetLayout, 0, 1);
     }
 
     private static AppData Hub => AppData.GetInstance();
@@ -32,6 +36,7 @@ internal sealed class HomeStreet : IDisposable
     {
         picture_.Dispose();
         map_.ReleaseGround();
+        look_.Dispose();
     }
 
     /// <summary>Draws the shop in the middle of a place, or pushed aside by so much.</summary>
@@ -54,6 +59,21 @@ internal sealed class HomeStreet : IDisposable
 
     private void GetLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode) =>
         (width, height, format, filterMode) = (width_, height_, Image.Format.ARGB32, Image.Filter.Point);
+
+    /// <summary>Meanwhile everything takes the look of his prefecture for that of the player's.</summary>
+    private bool DrawAtHome(Func<Graphics, Offscreen, bool> draw, Graphics g, Offscreen offscreen)
+    {
+        var own = Hub.resSeason_;
+        Hub.resSeason_ = look_;
+        try
+        {
+            return draw(g, offscreen);
+        }
+        finally
+        {
+            Hub.resSeason_ = own;
+        }
+    }
 
     private bool DrawGround(Graphics g, Offscreen offscreen)
     {
