@@ -168,11 +168,15 @@ public class FestivalPlayTests
         new FestivalPlan(FestivalPlan.Listed[0]).Open();
         play.MoveTo(450, 170);
         Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        var names = new HashSet<float>();
         for (int i = 0; i < 20; i++)
         {
             play.Step();
             Assert.True(play.CanTapOn(surface.GameView.VALUE_1));
+            names.Add(play.Texts.First(text => text.Text == FestivalPlan.Listed[0].name_).X);
         }
+        // Its cloth doesn't come with the door, which would leave a gap beside the town's.
+        Assert.Single(names);
     }
 
     /// <summary>The sign that says so hangs where the shop's part of the view is hardly wider.</summary>

@@ -169,7 +169,8 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         bool isCovered = Town.HasPage;
         if (!isCovered)
         {
-            panel_.DrawCloth(whole.Top(TOP));
+            // It hangs there before the door comes, so that no gap is left beside the town's.
+            panel_.DrawCloth(view.Right(view.Width - Math.Min(left, shop.Width)).Top(TOP));
         }
         var upper = whole.Inset(DOOR, TOP, 0, TABLE + FIGURES);
         upper.Cover();
