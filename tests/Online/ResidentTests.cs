@@ -59,7 +59,10 @@ public sealed class ResidentTests
     {
         using var game = new OnlineGame();
         OnlineGame.Wait(TimeSpan.FromDays(days));
-        Assert.All(Street.Hub.residentList_.Select(Visit), guest =>
+        var guests = Street.Hub.residentList_.Select(Visit).ToArray();
+        // Whatever the player sells in the meantime grows harder.
+        Array.ForEach(Street.Hub.toppingList_, static topping => topping.lv_ = topping.GetLvMax(true));
+        Assert.All(guests, guest =>
             Assert.Equal(guest.eventRecipe_.Get(Clerk.EVENT_FES).GetTaste(false), guest.eventRecipe_.Get(Clerk.EVENT_FES).GetEventTaste(guest.eventClerk_, Clerk.EVENT_FES)));
     }
 

@@ -56,7 +56,7 @@ internal sealed class ResidentShop(Resident who, int rank)
         }
         for (int type = 0; type < Clerk.EVENT_LIST.Length; type++)
         {
-            info.eventRecipe_.Add(Menu[type % Menu.Length]);
+            info.eventRecipe_.Add(Menu[type % Menu.Length].GetCopyToGo());
             info.eventBowl_.Add(ChooseBowls());
         }
         foreach (var part in Hub.carPartsList_.Where(part => part.cost_ <= Budget).OrderBy(part => part.cost_))
