@@ -62,17 +62,32 @@ public sealed class TownLightTests
     [WindowFact]
     public void AFriendsStreetLooksAsItDoesAtHome()
     {
-        using var play = new PlayedGame(pictures: true, width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
-        AppData.GetInstance().save_.ints[AppData.SAVEI_SEC] = 12 * AppData.HOUR;
-        var friend = Neighbours.Make(1);
-        friend.prefecture_ = Array.FindIndex(StreetLooks.All, look => look.Landmark == GreatLandmarks.CityTower);
-        play.Open(new FriendVisitScreen(friend));
-        play.Step(5);
-        var picture = play.Photograph("friend-in-tokyo");
+        var picture = VisitFriendAt(GreatLandmarks.CityTower, month: 4);
         int water = Enumerable.Range(0, picture.Pixels.Length).Count(i => i / picture.Width is var y && y > picture.Height / 12 && y < picture.Height / 4 && i % picture.Width is var x && x > picture.Width * 45 / 100 && x < picture.Width * 6 / 10
             && (int)(picture.Pixels[i] & 255) - (int)(picture.Pixels[i] >> 16 & 255) > 40);
         Assert.True(water > 10000, $"Only {water} pixels are water");
+    }
+
+    /// <summary>His shop has the same weather all the year.</summary>
+    [WindowFact]
+    public void NoGrassIsGreenWhereItSnowsOnAFriendsShop()
+    {
+        var picture = VisitFriendAt(GreatLandmarks.HarbourHill, month: 7);
+        int green = Enumerable.Range(0, picture.Pixels.Length).Count(i => i / picture.Width > picture.Height / 10 && i % picture.Width < picture.Width * 6 / 10
+            && picture.Pixels[i] is var color && (int)(color >> 8 & 255) - (int)(color >> 16 & 255) > 40 && (color >> 8 & 255) >= (color & 255));
+        Assert.True(green < 50000, $"{green} pixels are green");
+    }
+
+    private static Host.Picture VisitFriendAt(Noren.Content.Art.GreatLandmark landmark, int month)
+    {
+        using var play = new PlayedGame(pictures: true, width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        (AppData.GetInstance().save_.ints[AppData.SAVEI_MONTH], AppData.GetInstance().save_.ints[AppData.SAVEI_SEC]) = (month, 12 * AppData.HOUR);
+        var friend = Neighbours.Make(1);
+        friend.prefecture_ = Array.FindIndex(StreetLooks.All, look => look.Landmark == landmark);
+        play.Open(new FriendVisitScreen(friend));
+        play.Step(5);
+        return play.Photograph($"friend-in-{friend.prefecture_}-{month}");
     }
 }

@@ -23,11 +23,14 @@ internal sealed class HomeStreet : IDisposable
     {
         (map_, shop_) = (map, map.GuestShop!);
         guests_ = Seat();
-        look_ = AppData.OpenStreet(Hub.Season, shop_.Friend.prefecture_);
+        look_ = AppData.OpenStreet(Weather is >= 0 and var season ? season : Hub.Season, shop_.Friend.prefecture_);
         picture_ = Offscreen.CreateOffscreen((g, offscreen) => DrawAtHome(DrawPeople, g, offscreen), (g, offscreen) => DrawAtHome(DrawGround, g, offscreen), GetLayout, 0, 1);
     }
 
     private static AppData Hub => AppData.GetInstance();
+
+    /// <summary>The season that it always is where snow, blossoms or red leaves fall; -1 elsewhere.</summary>
+    private int Weather => Neighbour.WeatherOf(shop_.Friend);
 
     /// <summary>Null if nobody knows such a street.</summary>
     public static HomeStreet? Find(FriendInfo who) => ShopMap.CreateHome(who) is { } map ? new(map) : null;
@@ -49,7 +52,7 @@ internal sealed class HomeStreet : IDisposable
         {
             place.G.DrawScaledImage(picture_.Image, place.X, place.Y, width_, height_, 0, 0, width_, height_);
         }
-        if (Neighbour.WeatherOf(shop_.Friend) is >= 0 and var season && !Hub.IsQualityLow())
+        if (Weather is >= 0 and var season && !Hub.IsQualityLow())
         {
             place.Clip();
             SeasonDrift.Draw(place.G, place, x_, y_, season, LampLight.GetDarkness(Hub.GetTimeZoneColor()) > 50, tick);
