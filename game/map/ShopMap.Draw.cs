@@ -22,8 +22,8 @@ public partial class ShopMap
         Lib.ClearBlendColor(g);
         bool lit = !apdat_.IsNightTime() || apdat_.IsQualityLow() || !apdat_.IsHumanCustomerHomeState();
         DrawChips(g, shops: false, ofX, ofY, tint, lit);
-        Landmark.DrawGround(g, ofX, ofY, tint);
         DrawGuestGround(g, ofX, ofY, tint);
+        Landmark.DrawGround(g, ofX, ofY, tint);
         lamps_.Find(this);
         lamps_.Draw(g, ofX, ofY, color);
         DrawChips(g, shops: true, ofX, ofY, tint, lit);

@@ -58,14 +58,17 @@ public sealed class TownLightTests
         Assert.True(lit > 5000, $"Only {lit} pixels of the gate are lit");
     }
 
-    /// <summary>Behind a shop in Tokyo lies the bay, also for whoever visits it from the fields of Fukushima.</summary>
+    /// <summary>Behind a shop in Tokyo lies the bay, also for whoever visits it from the fields of Fukushima. The sand around one in Hiroshima ends at the water.</summary>
     [WindowFact]
     public void AFriendsStreetLooksAsItDoesAtHome()
     {
-        var picture = VisitFriendAt(GreatLandmarks.CityTower, month: 4);
-        int water = Enumerable.Range(0, picture.Pixels.Length).Count(i => i / picture.Width is var y && y > picture.Height / 12 && y < picture.Height / 4 && i % picture.Width is var x && x > picture.Width * 45 / 100 && x < picture.Width * 6 / 10
-            && (int)(picture.Pixels[i] & 255) - (int)(picture.Pixels[i] >> 16 & 255) > 40);
-        Assert.True(water > 10000, $"Only {water} pixels are water");
+        Assert.All([GreatLandmarks.CityTower, GreatLandmarks.RedGate], landmark =>
+        {
+            var picture = VisitFriendAt(landmark, month: 4, size: 4);
+            int water = Enumerable.Range(0, picture.Pixels.Length).Count(i => i / picture.Width is var y && y > picture.Height / 12 && i % picture.Width is var x && x > picture.Width * 45 / 100 && x < picture.Width * 6 / 10
+                && (int)(picture.Pixels[i] & 255) - (int)(picture.Pixels[i] >> 16 & 255) > 40);
+            Assert.True(water > 35000, $"Only {water} pixels are water");
+        });
     }
 
     /// <summary>His shop has the same weather all the year.</summary>
@@ -78,12 +81,13 @@ public sealed class TownLightTests
         Assert.True(green < 50000, $"{green} pixels are green");
     }
 
-    private static Host.Picture VisitFriendAt(Noren.Content.Art.GreatLandmark landmark, int month)
+    private static Host.Picture VisitFriendAt(Noren.Content.Art.GreatLandmark landmark, int month, int size = 0)
     {
         using var play = new PlayedGame(pictures: true, width: 640);
         play.WaitFor<TitleForm>();
         PreparedGame.Rich.Begin(play);
         (AppData.GetInstance().save_.ints[AppData.SAVEI_MONTH], AppData.GetInstance().save_.ints[AppData.SAVEI_SEC]) = (month, 12 * AppData.HOUR);
+        AppData.GetInstance().player_.mainShopMap_.LevelpMainShop(size);
         var friend = Neighbours.Make(1);
         friend.prefecture_ = Array.FindIndex(StreetLooks.All, look => look.Landmark == landmark);
         play.Open(new FriendVisitScreen(friend));
