@@ -45,6 +45,7 @@ public partial class ShopMap
         Lib.ClearBlendColor(g);
     }
 
-    /// <summary>A shop's own ground reaches a little beyond its floor.</summary>
-    private static bool IsOnGuestGround(ShopChip chip) => chip.store_ == null ? !chip.IsOpenInside() : chip.Interior.info_.IsFriendStore() && chip.Interior.GetFloor() == null;
+    /// <summary>A shop's own ground reaches a little beyond its floor. Nothing lies on the water.</summary>
+    private static bool IsOnGuestGround(ShopChip chip) => chip.store_ == null
+        ? !chip.IsOpenInside() && chip.GetBaseModel() is not { id_: ChipModel.OPEN_LAND or ChipModel.SHORE } : chip.Interior.info_.IsFriendStore() && chip.Interior.GetFloor() == null;
 }

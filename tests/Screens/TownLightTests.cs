@@ -65,9 +65,9 @@ public sealed class TownLightTests
         Assert.All([GreatLandmarks.CityTower, GreatLandmarks.RedGate], landmark =>
         {
             var picture = VisitFriendAt(landmark, month: 4, size: 4);
-            int water = Enumerable.Range(0, picture.Pixels.Length).Count(i => i / picture.Width is var y && y > picture.Height / 12 && i % picture.Width is var x && x > picture.Width * 45 / 100 && x < picture.Width * 6 / 10
+            int water = Enumerable.Range(0, picture.Pixels.Length).Count(i => i / picture.Width > picture.Height / 12 && i % picture.Width < picture.Width * 6 / 10
                 && (int)(picture.Pixels[i] & 255) - (int)(picture.Pixels[i] >> 16 & 255) > 40);
-            Assert.True(water > 35000, $"Only {water} pixels are water");
+            Assert.True(water > 204000, $"Only {water} pixels are water");
         });
     }
 
@@ -92,6 +92,11 @@ public sealed class TownLightTests
         friend.prefecture_ = Array.FindIndex(StreetLooks.All, look => look.Landmark == landmark);
         play.Open(new FriendVisitScreen(friend));
         play.Step(5);
+        // Beside a large shop one sees what lies behind it only after a push.
+        play.Press(330, 150);
+        play.MoveTo(330 - 60 * size, 150);
+        play.LetGo();
+        play.Step(60);
         return play.Photograph($"friend-in-{friend.prefecture_}-{month}");
     }
 }
