@@ -108,7 +108,7 @@ internal sealed partial class FestivalScene
         bool eats = guest.Does == Fes.Guest.SCR_EAT, waits = guest.Does == Fes.Guest.SCR_QUEUE_WAIT && guest.frame_ == 0;
         if (eats)
         {
-            model.Draw(g, corner_.X + x, corner_.Y + y, Math.Max(guest.overwriteSeb_, RESBODY_SEB_EAT_UP), guest.frame_, null);
+            model.Draw(g, corner_.X + x, corner_.Y + y, Math.Max(guest.overwriteSeb_, RESBODY_SEB_EAT_UP), guest.frame_, Hub.bowlList_[0]);
             return;
         }
         Put(g, RESFES_SHADOW, x, y);

@@ -53,7 +53,7 @@ internal sealed class RallyWalker
             DrawRing(g, x, y, pose, frame_ % length, Palette.Cream[4], [(-2, 0), (2, 0), (0, 1), (0, -2)]);
         }
         DrawGlow(g, x, y, pose, frame_ % length);
-        model_.Draw(g, x, y, pose, frame_ % length, null);
+        model_.Draw(g, x, y, pose, frame_ % length, AppData.GetInstance().bowlList_[0]);
     }
 
     /// <summary>Flat rings round the figure; tongues of fire rise from them.</summary>
