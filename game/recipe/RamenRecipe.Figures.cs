@@ -43,7 +43,7 @@ public partial class RamenRecipe
     public int GetTaste(bool enemy)
     {
         var taste = (GetParam(PARAM_DEPTH, enemy) + GetParam(PARAM_VOLUME, enemy)) / 2;
-        taste = apdat_.player_.GetEconomy()?.GetRamenTaste(taste) ?? taste;
+        taste = apdat_.player_?.GetEconomy()?.GetRamenTaste(taste) ?? taste;
         foreach (var topping in topping_)
         {
             taste += topping.GetMaterial().GetFlavor();
@@ -55,7 +55,7 @@ public partial class RamenRecipe
     public int GetCharm(bool enemy)
     {
         var charm = (GetParam(PARAM_FLAVOR, enemy) + GetParam(PARAM_CHARISMA, enemy)) / 2;
-        charm = apdat_.player_.GetEconomy()?.GetRamenCharm(charm) ?? charm;
+        charm = apdat_.player_?.GetEconomy()?.GetRamenCharm(charm) ?? charm;
         foreach (var topping in topping_)
         {
             charm += topping.GetMaterial().GetCharm();
@@ -95,7 +95,7 @@ public partial class RamenRecipe
     public int GetSalePrice()
     {
         var price = noodles_.GetSalePrice() + soup_.GetSalePrice();
-        price = apdat_.player_.GetEconomy()?.GetRamenPrice(price) ?? price;
+        price = apdat_.player_?.GetEconomy()?.GetRamenPrice(price) ?? price;
         price = price.Lowered(GetClerkSkillValue(ClerkSkill.TYPE_PRICE_DOWN))
             .Raised(GetSkillValue(RamenSkill.TYPE_PRICE)[0])
             .Raised(GetSkillValue(RamenSkill.TYPE_BUSINESS)[0]);

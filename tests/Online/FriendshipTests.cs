@@ -96,6 +96,18 @@ public sealed class FriendshipTests
         Assert.NotNull(Friends.friendList_.Single().storeInfo_);
     }
 
+    [Fact]
+    public void FriendsAreMetAgainBeforeAGameIsLoaded()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        Friends.CgiApplyFriend(Meet(Street.Hub.residentList_[0]).friendId_);
+        OnlineGame.Wait(TimeSpan.FromDays(5));
+        Street.Hub.player_ = null;
+        Friends.RefreshFriendList();
+        Assert.NotNull(Friends.friendList_.Single().storeInfo_);
+    }
+
     /// <summary>The others go on while the player begins anew in each region.</summary>
     [Theory]
     [InlineData(0)]
