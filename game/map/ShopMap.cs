@@ -17,7 +17,7 @@ public partial class ShopMap : MapBase, ISaved
     public const int MODE_MUSEUM = 1;
 
     /// <summary>From a cell's centre toward its side, by direction.</summary>
-    public static readonly int[][] DIR_OFF = [[14, -7], [14, 7], [-14, 7], [-14, -7]];
+    public static readonly int[][] DIR_OFF = [[12, -6], [12, 6], [-12, 6], [-12, -6]];
 
     /// <summary>Nine points inside a cell, by row and column.</summary>
     public static readonly int[][][] MOVE_TABLE =

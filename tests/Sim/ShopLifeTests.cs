@@ -600,6 +600,27 @@ public sealed class ShopLifeTests : IDisposable
         Assert.All(waiters, waiter => Assert.Equal(StoreParts.TYPE_COUNTER, ((ShopChip)waiter.GetUnderChip()).GetNeighbor(waiter.dir_)?.store_?.GetPartsType()));
     }
 
+    /// <summary>Waiters serve the tables along the front wall from between the chairs and the wall.</summary>
+    [Fact]
+    public void WhoeverWalksFromTableToTableStaysInTheShop()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            world.Player.ExpansionMainShop();
+        }
+        var waiter = world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, HumanClerk.SERVICE_CATEGORY_ORDER, 60);
+        ShopChip[] tables = [.. world.Shop.chairChips_.Where(chip => chip.Interior.GetPartsType() == StoreParts.TYPE_TABLE && chip.GetNeighbor(Lib.DIR_DOWN)?.store_?.GetFloor() == null)];
+        Assert.True(tables.Length > 1);
+        waiter.SetPosition(waiter.GetCounterPos(tables[0], false), 0);
+        waiter.AddCommandMoveRoute(waiter.GetCounterPos(tables[1], false));
+        for (int i = 0; i < 100; i++)
+        {
+            Player.MoveWalkers(0);
+            int[] place = waiter.GetDrawPos(), cell = world.Shop.Map.GetCellLocation(place[0], place[1]);
+            Assert.NotNull(world.Shop.Map.GetMapChip(cell[0], cell[1]).store_?.GetFloor());
+        }
+    }
+
     /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>
     [Theory]
     [InlineData(HumanClerk.MAIN_CATEGORY_COOKING)]
