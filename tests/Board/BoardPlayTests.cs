@@ -94,6 +94,25 @@ public class BoardPlayTests
         int CountGreen() => play.Photograph().Pixels.Count(pixel => (pixel >> 8 & 255) > (pixel & 255));
     }
 
+    /// <summary>Whose turn it is can be seen through what stands before him, but not mixed with another truck on his square.</summary>
+    [WindowFact]
+    public void ATruckKeepsItsColourBesideAnotherOneOnItsSquare()
+    {
+        using var play = BeginRoad(out var game, pictures: true);
+        play.WaitUntil(() => game.IsChoosing);
+        var (own, other) = (game.PlayersCar, game.cars_.First(car => !car.isPlayer()));
+        int red = CountRed(-100);
+        CountRed(1);
+        Assert.InRange(CountRed(0), red - 200, red + 200);
+
+        int CountRed(int distance)
+        {
+            other.SetPosition(own.x_, own.y_ + distance, own.dir_);
+            play.Step(2);
+            return play.Photograph().Pixels.Count(pixel => (pixel & 0xFFFFFF) == 0xDE4C3E);
+        }
+    }
+
     [Fact]
     public void ASquareTellsOfThoseWhomThePlayerSupportsAndASecondTapLeadsToThem()
     {
@@ -249,9 +268,9 @@ public class BoardPlayTests
     }
 
     /// <summary>The first road, until the player may throw.</summary>
-    private static PlayedGame BeginRoad(out Sugoroku game)
+    private static PlayedGame BeginRoad(out Sugoroku game, bool pictures = false)
     {
-        var play = Begin(640);
+        var play = Begin(640, pictures);
         Sugoroku.Start(Hub.sugorokuMapList_[0]);
         game = Player.sugoroku_;
         play.Open(new BoardScreen());

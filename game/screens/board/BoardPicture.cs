@@ -210,11 +210,13 @@ internal sealed partial class BoardPicture
         scenery.DrawSeb(g_, x, y, own < scenery.seb.Length && scenery.seb[own] != null ? own : common);
     }
 
+    /// <summary>Of several on one square, the one whose turn it is stands before the others.</summary>
     private void SortTrucks()
     {
+        var active = game_.getCurrentCar();
         for (int i = 1; i < trucks_.Length; i++)
         {
-            for (int j = i; j > 0 && trucks_[j - 1].drawY_ > trucks_[j].drawY_; j--)
+            for (int j = i; j > 0 && (trucks_[j - 1].drawY_ > trucks_[j].drawY_ || trucks_[j - 1].drawY_ == trucks_[j].drawY_ && trucks_[j - 1] == active); j--)
             {
                 (trucks_[j - 1], trucks_[j]) = (trucks_[j], trucks_[j - 1]);
             }
