@@ -11,8 +11,8 @@ internal sealed partial class FestivalScene
     /// <summary>Who stands somewhere, if it is no guest and no seat.</summary>
     private const int DANCER = -1, STROLLER = -2;
 
-    /// <summary>Guests know simple places; here they are drawn along these.</summary>
-    private static readonly (float Along, int X)[] knots_ = [(-50, -16), (20, 56), (61, 165), (102, 308), (143, 382), (214, 440)];
+    /// <summary>Guests know simple places; here they are drawn along these. The first and the last one are just out of sight.</summary>
+    private readonly (float Along, int X)[] knots_ = [(-50, 0), (20, 56), (61, 165), (102, 308), (143, 382), (214, 0)];
 
     private static readonly (int X, int Y)[] dancers_ = [(211, 13), (258, 13), (221, 27), (252, 29)];
 
@@ -23,6 +23,7 @@ internal sealed partial class FestivalScene
     private void DrawFloor(Graphics g)
     {
         floor_.Clear();
+        (knots_[0].X, knots_[^1].X) = (reach_.Left - 16, reach_.Right + 16);
         for (int i = 0; i < dancers_.Length; i++)
         {
             floor_.Add(FestivalPictures.FOOT + dancers_[i].Y, (null, DANCER, i));
@@ -81,10 +82,9 @@ internal sealed partial class FestivalScene
     /// <summary>Where somebody strolls, each at his own pace and depth.</summary>
     private (int X, int Y, bool IsLeft) StrollOf(int number)
     {
-        const int way = FestivalPictures.WIDTH + 60;
-        int gone = (tick_ * (3 + number % 4) / 8 + number * 131) % way - 30;
+        int way = reach_.Right - reach_.Left + 60, gone = (tick_ * (3 + number % 4) / 8 + number * 131) % way - 30;
         bool isLeft = number % 2 == 1;
-        return (isLeft ? FestivalPictures.WIDTH - gone : gone, 224 + number * 17 % 40, isLeft);
+        return (isLeft ? reach_.Right - gone : reach_.Left + gone, 224 + number * 17 % 40, isLeft);
     }
 
     private void DrawStroller(Graphics g, int number)
@@ -130,7 +130,7 @@ internal sealed partial class FestivalScene
 
     private static int SeatOf(int stall, int seat) => stalls_[stall] + (seat == 0 ? -1 : 1) * (stall == 0 ? OWN_SEAT : SEAT);
 
-    private static (int X, int Y) PlaceOf(Fes.Guest guest)
+    private (int X, int Y) PlaceOf(Fes.Guest guest)
     {
         if (guest.Does == Fes.Guest.SCR_EAT && guest.chairIndex_ >= 0)
         {

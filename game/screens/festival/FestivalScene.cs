@@ -30,6 +30,9 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     /// <summary>The right edge of what is seen.</summary>
     private int right_;
 
+    /// <summary>How far people and lanterns go: to the ground's edges, or to the view's where it is wider.</summary>
+    private (int Left, int Right) reach_;
+
     /// <summary>The stall under the mouse, or -1.</summary>
     private int pointed_ = -1;
 
@@ -88,6 +91,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     {
         var g = place.G;
         right_ = place.X + place.Width;
+        reach_ = (Math.Min(-left, 0), Math.Max(place.Width - left, FestivalPictures.WIDTH));
         corner_ = (place.X + left, place.Y + place.Height - HEIGHT + cut);
         place.Clip();
         FestivalPictures.DrawSky(place, hours_[0]);
@@ -141,8 +145,8 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
         Put(g, RESFES_DRUMMER, TOWER + 18, floor, 3 - Beat % 2);
         Put(g, RESFES_TOWER, TOWER, foot);
         Put(g, RESFES_DRUM, TOWER, foot - 65 - (heard_ % BEAT < 2 ? 1 : 0));
-        HangLanterns(g, TOWER - 34, -10, 0);
-        HangLanterns(g, TOWER + 34, FestivalPictures.WIDTH + 10, LANTERNS);
+        HangLanterns(g, TOWER - 34, reach_.Left - 10, 0);
+        HangLanterns(g, TOWER + 34, reach_.Right + 10, LANTERNS);
     }
 
     /// <summary>A string from the tower to the edge. In the evening its lanterns go on one by one.</summary>
