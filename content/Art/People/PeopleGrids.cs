@@ -73,15 +73,15 @@ internal static class PeopleGrids
         BbbbbbbbdddB BbbbbbbbdddB BbbbbbbbdddB BbbbbbbbdddB BbbbwbbbdddB BxxyxxyxxyyB BxxyxxyxxyyB
         .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB.
 
-        kimono       apron        overall      happi        backhappi    pack         step 0, 2    step 1       step 3
-        ...BwwbbbB.. ...BbwwbbB.. ...BwwwwwB.. ...BwwbbbB.. ...BbbbbbB.. ...BbxxbbB.. ..PppPPppP.. ..PppPPppP.. ..PppPPppP..
-        ..BbwwwbbbB. ..BbwbbwbbB. ..BwxwwxwwB. ..BbwwbbbbB. ..BbbbbbbbB. ..BxxxxxxxB. ..FffFFffF.. ..PppPFffF.. ..FffFPppP..
-        .BbbbwwbbbdB .BbwwwwwbbdB .BwwxxxxwwvB .BbbbwbbbbdB .BbbbwwwbbdB .BbxxxxxxydB              ..FffF...... ......FffF..
-        .BxxxxxxxxyB .BwwwwwwbbdB .BwwxxxxwwvB .BbbbwbbbbdB .BbbwbbbwbdB .BbxxwwxxydB
-        BxxxxxxxxxyB BbwwwwwwwbdB BwxxxxxxxwvB BxxxxxxxxyyB BxxxxxxxxxyB BbbxxxxxxydB
-        BbbbbbbbbddB BxxxxxxxxydB BxxxxxxxxxyB BbbbbwbbbddB BbbbbbbbbddB BbbxyyyyyydB
-        BbbbbbbbbddB BbwwwwwwwddB BxxxxxxxxyyB BbbbbwbbbddB BbbbbbbbbddB BbbyyyyyybdB
-        BbbbbbbbdddB BbwwwwwwvddB BxxxxxxxyyyB BwwwwwwwwvvB BwwwwwwwwvvB BbbbbbbbdddB
-        .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB.
+        kimono       apron        overall      backoverall  happi        backhappi    pack         step 0, 2    step 1       step 3
+        ...BwwbbbB.. ...BbwwbbB.. ...BwwwwwB.. ...BwwwwwB.. ...BwwbbbB.. ...BbbbbbB.. ...BbxxbbB.. ..PppPPppP.. ..PppPPppP.. ..PppPPppP..
+        ..BbwwwbbbB. ..BbwbbwbbB. ..BwxwwxwwB. ..BwxwwwxwB. ..BbwwbbbbB. ..BbbbbbbbB. ..BxxxxxxxB. ..FffFFffF.. ..PppPFffF.. ..FffFPppP..
+        .BbbbwwbbbdB .BbwwwwwbbdB .BwwxxxxwwvB .BwwwxwxwwvB .BbbbwbbbbdB .BbbbwwwbbdB .BbxxxxxxydB              ..FffF...... ......FffF..
+        .BxxxxxxxxyB .BwwwwwwbbdB .BwwxxxxwwvB .BwwwxxxwwvB .BbbbwbbbbdB .BbbwbbbwbdB .BbxxwwxxydB
+        BxxxxxxxxxyB BbwwwwwwwbdB BwxxxxxxxwvB BwwxxxxxxwvB BxxxxxxxxyyB BxxxxxxxxxyB BbbxxxxxxydB
+        BbbbbbbbbddB BxxxxxxxxydB BxxxxxxxxxyB BxxxxxxxxxyB BbbbbwbbbddB BbbbbbbbbddB BbbxyyyyyydB
+        BbbbbbbbbddB BbwwwwwwwddB BxxxxxxxxyyB BxxxxxxxxyyB BbbbbwbbbddB BbbbbbbbbddB BbbyyyyyybdB
+        BbbbbbbbdddB BbwwwwwwvddB BxxxxxxxyyyB BxxxxxxxyyyB BwwwwwwwwvvB BwwwwwwwwvvB BbbbbbbbdddB
+        .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB.
         """);
 }

@@ -8,7 +8,8 @@ public sealed record Person
     /// <summary>What a torso looks like from behind, if not the same.</summary>
     private static readonly Dictionary<string, string> behind = new()
     {
-        ["sailor"] = "backsailor", ["happi"] = "backhappi", ["collar"] = "plain", ["suit"] = "plain", ["apron"] = "plain", ["overall"] = "plain",
+        ["sailor"] = "backsailor", ["happi"] = "backhappi", ["overall"] = "backoverall",
+        ["collar"] = "plain", ["suit"] = "plain", ["apron"] = "plain",
     };
 
     public string Head { get; init; } = "short";
