@@ -184,6 +184,18 @@ public sealed class RallyScreenTests : IDisposable
         Assert.Contains(play.Texts, text => text.Text == Player.saveName_);
     }
 
+    /// <summary>Upright, the ranking of four teams is as high as it gets.</summary>
+    [Fact]
+    public void ACommandSaysWhatItDoesBelowItsName()
+    {
+        play.Host.Window.Resize(240, 360);
+        Hub.rallyList_[3].Find();
+        play.Open(RallyScreen.Of(Hub.rallyList_[3]));
+        play.Step(60);
+        SeenText name = play.Texts.Find(text => text.Text == "人気UP"), effect = play.Texts.Find(text => text.Text == "30秒間 +20%");
+        Assert.True(name.Y + name.Height <= effect.Y, $"{name.Y} + {name.Height} > {effect.Y}");
+    }
+
     /// <summary>The piece takes the minute of a rally at its usual speed, and the drum roll the breath before the winner is named.</summary>
     [Theory]
     [InlineData(0)]

@@ -5,7 +5,7 @@ internal sealed partial class RallyScreen
 {
     private const int COLUMN = 174, PRESS_TIME = 8, PLACES = Rally.Team.COMMAND_MAX_POINT;
 
-    private const int COMMAND_GAP = 4, UPRIGHT_SCENE = 165, PRIZE = 26, VERDICT = 26;
+    private const int COMMAND_GAP = 4, UPRIGHT_COMMANDS = 225, PRIZE = 26, VERDICT = 26;
 
     private static readonly (Icon Icon, string Effect)[] looks_ =
         [(Icon.Heart, "30秒間 +20%"), (Icon.Star, "+20%、ひとり燃える"), (Icon.Bowl, "列の全員が燃える")];
@@ -20,7 +20,8 @@ internal sealed partial class RallyScreen
     /// <summary>Two teams have room for long names.</summary>
     private int UprightRow => Rally.team_.Count > 2 ? RallyRanking.LOW_ROW : RallyRanking.ROW;
 
-    private int UprightScene => UPRIGHT_SCENE + RallyRanking.LOW_ROW - UprightRow;
+    /// <summary>However many teams there are, the commands below them keep their room.</summary>
+    private int UprightScene => UPRIGHT_COMMANDS - UprightRow * Rally.team_.Count;
 
     /// <summary>Flames leave the command here.</summary>
     private (int X, int Y) PlaceOf(int command) => places_[command];
@@ -167,7 +168,7 @@ internal sealed partial class RallyScreen
         {
             // Beside the small clock.
             int from = IsWide ? 0 : 62;
-            arena.At(from + (arena.Width - from - 176) / 2, y - arena.Y - 60, 176, 26).Heading(Rally.data_.name_);
+            arena.At(from + (arena.Width - from - 176) / 2, y - arena.Y - 58, 176, 26).Heading(Rally.data_.name_);
         }
         if (Rally.time_ < call)
         {
