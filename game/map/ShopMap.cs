@@ -16,8 +16,8 @@ public partial class ShopMap : MapBase, ISaved
     public const int MODE_MAIN = 0;
     public const int MODE_MUSEUM = 1;
 
-    /// <summary>From a cell's centre toward its side, by direction.</summary>
-    public static readonly int[][] DIR_OFF = [[12, -6], [12, 6], [-12, 6], [-12, -6]];
+    /// <summary>From a cell's centre toward its side, by direction. The third is a pixel nearer: rounded, the way along that side would lead out of the cell.</summary>
+    public static readonly int[][] DIR_OFF = [[14, -7], [14, 7], [-13, 6], [-14, -7]];
 
     /// <summary>Nine points inside a cell, by row and column.</summary>
     public static readonly int[][][] MOVE_TABLE =
