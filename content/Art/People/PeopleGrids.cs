@@ -74,12 +74,12 @@ internal static class PeopleGrids
         .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB.
 
         kimono       apron        overall      backoverall  happi        backhappi    pack         step 0, 2    step 1       step 3
-        ...BwwbbbB.. ...BbwwbbB.. ...BwwwwwB.. ...BwwwwwB.. ...BwwbbbB.. ...BbbbbbB.. ...BbxxbbB.. ..PppPPppP.. ..PppPPppP.. ..PppPPppP..
-        ..BbwwwbbbB. ..BbwbbwbbB. ..BwxwwxwwB. ..BwxwwwxwB. ..BbwwbbbbB. ..BbbbbbbbB. ..BxxxxxxxB. ..FffFFffF.. ..PppPFffF.. ..FffFPppP..
-        .BbbbwwbbbdB .BbwwwwwbbdB .BwwxxxxwwvB .BwwwxwxwwvB .BbbbwbbbbdB .BbbbwwwbbdB .BbxxxxxxydB              ..FffF...... ......FffF..
-        .BxxxxxxxxyB .BwwwwwwbbdB .BwwxxxxwwvB .BwwwxxxwwvB .BbbbwbbbbdB .BbbwbbbwbdB .BbxxwwxxydB
-        BxxxxxxxxxyB BbwwwwwwwbdB BwxxxxxxxwvB BwwxxxxxxwvB BxxxxxxxxyyB BxxxxxxxxxyB BbbxxxxxxydB
-        BbbbbbbbbddB BxxxxxxxxydB BxxxxxxxxxyB BxxxxxxxxxyB BbbbbwbbbddB BbbbbbbbbddB BbbxyyyyyydB
+        ...BwwbbbB.. ...BbwwbbB.. ...BwwwwwB.. ...BxxxxxB.. ...BwwbbbB.. ...BbbbbbB.. ...BbxxbbB.. ..PppPPppP.. ..PppPPppP.. ..PppPPppP..
+        ..BbwwwbbbB. ..BbwbbwbbB. ..BwxwwxwwB. ..BxxxxxxxB. ..BbwwbbbbB. ..BbbbbbbbB. ..BxxxxxxxB. ..FffFFffF.. ..PppPFffF.. ..FffFPppP..
+        .BbbbwwbbbdB .BbwwwwwbbdB .BwwxxxxwwvB .BxxxxxxxxyB .BbbbwbbbbdB .BbbbwwwbbdB .BbxxxxxxydB              ..FffF...... ......FffF..
+        .BxxxxxxxxyB .BwwwwwwbbdB .BwwxxxxwwvB .BxxxxxxxxyB .BbbbwbbbbdB .BbbwbbbwbdB .BbxxwwxxydB
+        BxxxxxxxxxyB BbwwwwwwwbdB BwxxxxxxxwvB BxxxxxxxxxyB BxxxxxxxxyyB BxxxxxxxxxyB BbbxxxxxxydB
+        BbbbbbbbbddB BxxxxxxxxydB BxxxxxxxxxyB BxxxxxxxxyyB BbbbbwbbbddB BbbbbbbbbddB BbbxyyyyyydB
         BbbbbbbbbddB BbwwwwwwwddB BxxxxxxxxyyB BxxxxxxxxyyB BbbbbwbbbddB BbbbbbbbbddB BbbyyyyyybdB
         BbbbbbbbdddB BbwwwwwwvddB BxxxxxxxyyyB BxxxxxxxyyyB BwwwwwwwwvvB BwwwwwwwwvvB BbbbbbbbdddB
         .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB. .BBBBBBBBBB.
