@@ -8,7 +8,7 @@ public partial class Player
     /// <summary>
     /// Makes somebody up. Nobody comes whose card would say the same name as that of a colleague or of another applicant. As long as there are
     /// enough heads for all, everybody has his own; later at least those who wait together. In a chain that has used up all the short names
-    /// people still differ in their whole ones.
+    /// people still differ in their whole ones, also from those of an earlier game, who may be called back.
     /// </summary>
     /// <param name="others">Who has come already.</param>
     /// <param name="trend">What he is better at, one of the constants of <see cref="ClerkCreate"/>.</param>
@@ -26,7 +26,7 @@ public partial class Player
 
         // What would be mixed up most easily comes first.
         (bool Namesake, bool Card, bool Head, bool Colleague) LikenessOf(Clerk clerk) => (
-            Array.Exists(known, one => one.name_ == clerk.name_),
+            known.Concat(takeClerk_).Any(one => one.name_ == clerk.name_),
             Array.Exists(waiting, one => one.GetShortName() == clerk.GetShortName()),
             Array.Exists(apart, one => one.imgHead_ == clerk.imgHead_),
             Array.Exists(known, one => one.GetShortName() == clerk.GetShortName()));

@@ -80,6 +80,19 @@ public sealed class NewGameTests : IDisposable
         Assert.Equal(names.Distinct(), names);
     }
 
+    /// <summary>People of an earlier game can be called back, and would work beside their namesakes.</summary>
+    [Fact]
+    public void NobodyComesWhoHasTheNameOfAnOldFriend()
+    {
+        var (player, template) = (hub.player_, hub.clerkCreateList_[0]);
+        for (int i = 0; i < 20; i++)
+        {
+            player.takeClerk_.Add(template.Create());
+        }
+        string[] names = [.. Enumerable.Range(0, 100).Select(_ => player.FindApplicant(template, []).name_)];
+        Assert.Empty(names.Intersect(player.takeClerk_.Select(friend => friend.name_)));
+    }
+
     /// <summary>There are only so many heads and short names for all who work here, but three twins at the door look like a fault.</summary>
     [Fact]
     public void WhoWaitsTogetherCanBeToldApartInALargeChain()
