@@ -112,7 +112,7 @@ public partial class HumanClerk
             return;
         }
         bool busy = mainCategory_ == MAIN_CATEGORY_SERVICE ? FetchEmptyBowl() || Serve() : Cook();
-        if (!busy && !DropEmptyBowls() && !WaitAtCounter())
+        if (!busy && !DropEmptyBowls() && !GoToWait())
         {
             LookOverCounter();
             UseIdleTime();
@@ -134,8 +134,29 @@ public partial class HumanClerk
     /// </summary>
     private bool IsAtEase() =>
         !Shop.HasChores && !Shop.IsSetEquip(StoreEquip.TYPE_OTHER) && order_.Size() == 0 && sideOrder_.Size() == 0 && emptyBowlCount_ == 0
-        && physical_ > 0 && (mainCategory_ == MAIN_CATEGORY_COOKING || GetUnderChip() is ShopChip { IsBesideCounter: true })
-        && !apdat_.IsNightTime() && !apdat_.player_.IsReviewStart();
+        && physical_ > 0 && IsInPlace() && !apdat_.IsNightTime() && !apdat_.player_.IsReviewStart();
+
+    /// <summary>Waiters wait beside a counter, cooks where none of them stands in another.</summary>
+    private bool IsInPlace()
+    {
+        ChipBase? place = GetUnderChip();
+        if (mainCategory_ == MAIN_CATEGORY_SERVICE)
+        {
+            return place is ShopChip { IsBesideCounter: true };
+        }
+        foreach (HumanClerk colleague in Shop.clerk_)
+        {
+            if (colleague == this)
+            {
+                break;
+            }
+            if (colleague.script_.Count == 0 && colleague.GetUnderChip() == place)
+            {
+                return false;
+            }
+        }
+        return true;
+    }
 
     /// <summary>Passes side orders on to those who make or serve them; false when they make no sense.</summary>
     private bool TidySideOrders()
@@ -412,14 +433,27 @@ public partial class HumanClerk
         return true;
     }
 
-    /// <summary>Waits beside a counter where no colleague stands.</summary>
-    private bool WaitAtCounter()
+    /// <summary>Goes to wait where no colleague stands: beside a counter, or in the kitchen.</summary>
+    private bool GoToWait()
     {
-        if (mainCategory_ == MAIN_CATEGORY_COOKING || emptyBowlCount_ > 0 || (apdat_.IsNightTime() && !IsPhysicalMax())
-            || GetUnderChip() is ShopChip { IsBesideCounter: true })
+        bool cooks = mainCategory_ == MAIN_CATEGORY_COOKING;
+        if (emptyBowlCount_ > 0 || (apdat_.IsNightTime() && (cooks || !IsPhysicalMax())) || IsInPlace()
+            || (cooks ? FindFreeKitchenPlace() : FindFreeCounterPlace()) is not { } place)
         {
             return false;
         }
+        int[] goal = Map.GetCellLocation(place[0], place[1]);
+        // The others choose before he sets out.
+        (moveGoalX_, moveGoalY_) = (goal[0], goal[1]);
+        var walk = new WalkWork(AddWork(SCR_FREE_MOVE));
+        (walk.X, walk.Y) = (place[0], place[1]);
+        return true;
+    }
+
+    private int[]? FindFreeKitchenPlace() => AnyFloor(StoreParts.TYPE_KITCHEN_FLOOR) is { } cell && !IsTaken(cell) ? cell.GetCellCenter() : null;
+
+    private int[]? FindFreeCounterPlace()
+    {
         CacheArray<ShopChip> counters = Shop.GetCounterChips();
         for (int i = counters.Count - 1; i >= 0; i--)
         {
@@ -428,16 +462,7 @@ public partial class HumanClerk
                 counters.RemoveElementAt(i);
             }
         }
-        if (Any(counters) is not { } counter || GetCounterPos(counter, true) is not { } pos)
-        {
-            return false;
-        }
-        int[] goal = Map.GetCellLocation(pos[0], pos[1]);
-        // The others choose before he sets out.
-        (moveGoalX_, moveGoalY_) = (goal[0], goal[1]);
-        var walk = new WalkWork(AddWork(SCR_FREE_MOVE));
-        (walk.X, walk.Y) = (pos[0], pos[1]);
-        return true;
+        return Any(counters) is { } counter ? GetCounterPos(counter, true) : null;
     }
 
     private bool IsShopIdle()

@@ -581,7 +581,7 @@ public sealed class ShopLifeTests : IDisposable
 
     /// <summary>Whoever has nothing to do stands ready for the guests, and in nobody's place.</summary>
     [Fact]
-    public void WaitersWaitApartAndLookAtTheCounter()
+    public void ClerksWaitApartAndWaitersLookAtTheCounter()
     {
         world.Hub.save_.ints[AppData.SAVEI_SEC] = 9 * AppData.HOUR;
         world.Player.ExpansionMainShop();
@@ -589,14 +589,18 @@ public sealed class ShopLifeTests : IDisposable
         for (int i = 0; i < 3; i++)
         {
             world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, 0, 60);
+            world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_COOKING, 0, 60);
         }
         HumanClerk[] waiters = [.. world.Shop.clerk_.Where(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_SERVICE)];
-        Array.ForEach(waiters, waiter => waiter.SetPosition(world.Shop.equipChips_.ElementAt(0).GetCellCenter(), 0));
+        foreach (HumanClerk clerk in world.Shop.clerk_)
+        {
+            clerk.SetPosition(world.Shop.equipChips_.ElementAt(0).GetCellCenter(), 0);
+        }
         for (int i = 0; i < 300; i++)
         {
             Player.MoveWalkers(0);
         }
-        Assert.Distinct(waiters.Select(waiter => waiter.GetUnderChip()));
+        Assert.Distinct(world.Shop.clerk_.Select(clerk => clerk.GetUnderChip()));
         Assert.All(waiters, waiter => Assert.Equal(StoreParts.TYPE_COUNTER, ((ShopChip)waiter.GetUnderChip()).GetNeighbor(waiter.dir_)?.store_?.GetPartsType()));
     }
 
