@@ -5,6 +5,9 @@ internal sealed partial class FestivalScene
 {
     private const int SEAT_DEPTH = 200, OWN_SEAT = 17, SEAT = 13, LANE = 202, STROLLERS = 10;
 
+    /// <summary>More than ever come to a festival, and how far one of them gets in a frame.</summary>
+    private const int GUESTS = 1000, STRIDE = 8;
+
     /// <summary>How much deeper guests stand in the picture than in their own simple places.</summary>
     private const float DEPTH = 1.2f;
 
@@ -12,9 +15,12 @@ internal sealed partial class FestivalScene
     private const int DANCER = -1, STROLLER = -2;
 
     /// <summary>Guests know simple places; here they are drawn along these. The first and the last one are just out of sight.</summary>
-    private readonly (float Along, int X)[] knots_ = [(-50, 0), (20, 56), (61, 165), (102, 308), (143, 382), (214, 0)];
+    private readonly (float Along, int X)[] knots_ = [(-50, -16), (20, 56), (61, 165), (102, 308), (143, 382), (214, 440)];
 
     private static readonly (int X, int Y)[] dancers_ = [(211, 13), (258, 13), (221, 27), (252, 29)];
+
+    /// <summary>Where guests are seen. Whoever sits down, gets up or falls into line has a new place at once and takes some steps to it.</summary>
+    private readonly Dictionary<Fes.Guest, (int X, int Y)> places_ = new(GUESTS);
 
     private readonly DepthOrder<(Fes.Guest? Guest, int Stall, int Seat)> floor_ = new();
     private readonly Customer[] strollers_ = FindStrollers();
@@ -41,7 +47,7 @@ internal sealed partial class FestivalScene
         }
         foreach (var guest in festival.guest_)
         {
-            floor_.Add(PlaceOf(guest).Y, (guest, 0, 0));
+            floor_.Add(SeenAt(guest).Y, (guest, 0, 0));
         }
         for (int i = 0; i < floor_.Count; i++)
         {
@@ -103,7 +109,7 @@ internal sealed partial class FestivalScene
 
     private void DrawGuest(Graphics g, Fes.Guest guest)
     {
-        var (x, y) = PlaceOf(guest);
+        var (x, y) = SeenAt(guest);
         var model = guest.GetModel();
         bool eats = guest.Does == Fes.Guest.SCR_EAT, waits = guest.Does == Fes.Guest.SCR_QUEUE_WAIT && guest.frame_ == 0;
         if (eats)
@@ -130,6 +136,18 @@ internal sealed partial class FestivalScene
 
     private static int SeatOf(int stall, int seat) => stalls_[stall] + (seat == 0 ? -1 : 1) * (stall == 0 ? OWN_SEAT : SEAT);
 
+    private void MoveGuests()
+    {
+        int stride = festival.IsFrenzy() ? 2 * STRIDE : STRIDE;
+        foreach (var guest in festival.guest_)
+        {
+            var (from, to) = (SeenAt(guest), PlaceOf(guest));
+            places_[guest] = (from.X + Math.Clamp(to.X - from.X, -stride, stride), from.Y + Math.Clamp(to.Y - from.Y, -stride, stride));
+        }
+    }
+
+    private (int X, int Y) SeenAt(Fes.Guest guest) => places_.TryGetValue(guest, out var place) ? place : PlaceOf(guest);
+
     private (int X, int Y) PlaceOf(Fes.Guest guest)
     {
         if (guest.Does == Fes.Guest.SCR_EAT && guest.chairIndex_ >= 0)
@@ -155,7 +173,7 @@ internal sealed partial class FestivalScene
         {
             if (guest.TellsPoints)
             {
-                var (x, y) = PlaceOf(guest);
+                var (x, y) = SeenAt(guest);
                 Hub.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, guest.Points, corner_.X + x, corner_.Y + y - 40 - 5 * guest.ToldTime, 0, Graphics.ANCHOR_CENTER);
             }
         }

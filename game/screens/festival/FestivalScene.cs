@@ -58,6 +58,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
             hours_[layer] = Math.Clamp((festival.time_ - LATER * layer) / HOUR, FestivalPictures.DAY, FestivalPictures.NIGHT);
         }
         PlaySounds();
+        MoveGuests();
         if (fireworks_.Step(IsNight && festival.processStep_ == Fes.PRO_FES, festival.IsFrenzy()))
         {
             Hub.PlaySe(RESSND_SE_FIREWORK);
