@@ -146,11 +146,12 @@ internal sealed partial class FestivalScene
         }
     }
 
-    private (int X, int Y) SeenAt(Fes.Guest guest) => places_.TryGetValue(guest, out var place) ? place : PlaceOf(guest);
+    /// <summary>Nobody eats before he sits.</summary>
+    private (int X, int Y) SeenAt(Fes.Guest guest) => guest.Does != Fes.Guest.SCR_EAT && places_.TryGetValue(guest, out var place) ? place : PlaceOf(guest);
 
     private (int X, int Y) PlaceOf(Fes.Guest guest)
     {
-        if (guest.Does == Fes.Guest.SCR_EAT && guest.chairIndex_ >= 0)
+        if (guest.Does is Fes.Guest.SCR_TO_CHAIR or Fes.Guest.SCR_EAT && guest.chairIndex_ >= 0)
         {
             return (SeatOf(guest.teamIndex_, guest.chairIndex_), SEAT_DEPTH);
         }
