@@ -136,7 +136,7 @@ public partial class HumanClerk
         !Shop.HasChores && !Shop.IsSetEquip(StoreEquip.TYPE_OTHER) && order_.Size() == 0 && sideOrder_.Size() == 0 && emptyBowlCount_ == 0
         && physical_ > 0 && IsInPlace() && !apdat_.IsNightTime() && !apdat_.player_.IsReviewStart();
 
-    /// <summary>Waiters wait beside a counter, cooks where none of them stands in another.</summary>
+    /// <summary>Waiters wait beside a counter, cooks where nobody else does; of several in one place the first may stay.</summary>
     private bool IsInPlace()
     {
         ChipBase? place = GetUnderChip();
@@ -144,15 +144,11 @@ public partial class HumanClerk
         {
             return place is ShopChip { IsBesideCounter: true };
         }
-        foreach (HumanClerk colleague in Shop.clerk_)
+        foreach (HumanClerk clerk in Shop.clerk_)
         {
-            if (colleague == this)
+            if (clerk.script_.Count == 0 && clerk.GetUnderChip() == place)
             {
-                break;
-            }
-            if (colleague.script_.Count == 0 && colleague.GetUnderChip() == place)
-            {
-                return false;
+                return clerk == this;
             }
         }
         return true;
@@ -436,9 +432,8 @@ public partial class HumanClerk
     /// <summary>Goes to wait where no colleague stands: beside a counter, or in the kitchen.</summary>
     private bool GoToWait()
     {
-        bool cooks = mainCategory_ == MAIN_CATEGORY_COOKING;
-        if (emptyBowlCount_ > 0 || (apdat_.IsNightTime() && (cooks || !IsPhysicalMax())) || IsInPlace()
-            || (cooks ? FindFreeKitchenPlace() : FindFreeCounterPlace()) is not { } place)
+        if (emptyBowlCount_ > 0 || (apdat_.IsNightTime() && !IsPhysicalMax()) || IsInPlace()
+            || (mainCategory_ == MAIN_CATEGORY_COOKING ? FindFreeKitchenPlace() : FindFreeCounterPlace()) is not { } place)
         {
             return false;
         }
