@@ -82,6 +82,20 @@ public sealed class StreetTests : GameScreenTests
     }
 
     [Fact]
+    public void TheMenuDoesNotHangOverTheEndOfAQueue()
+    {
+        new World(play.Host).OpenTown(1);
+        play.Host.Window.Resize(640, 360);
+        play.Open(new MainMenuScreen());
+        play.Settle();
+        Assert.Contains("店舗一覧", play.Texts.Select(text => text.Text));
+        play.Open(new QueueEndScreen(Player.museumShopMap_.stores_.Get(0)));
+        play.Settle();
+        Assert.DoesNotContain("店舗一覧", play.Texts.Select(text => text.Text));
+        Assert.True(play.CanTapOn("撤去"));
+    }
+
+    [Fact]
     public void WhatIsBuiltHangsWhereItWasWhenTheWindowIsTurned()
     {
         int[] middle = [.. Player.mainShopMap_.GetStoreMiddle(Shop)];
