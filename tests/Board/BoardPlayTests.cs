@@ -184,10 +184,21 @@ public class BoardPlayTests
     }
 
     /// <summary>Whoever has bought that his shop goes on meanwhile.</summary>
-    [Fact]
-    public void TheMonthsReportCallsTheDriverToTownAndBackToTheRoad()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheMonthsReportCallsTheDriverToTownAndBackToTheRoad(bool comesFromMenu)
     {
         using var play = BeginRoad(out _);
+        if (comesFromMenu)
+        {
+            play.Tap(Key.Escape);
+            play.Step(5);
+            play.Open(new MainMenuScreen());
+            play.Settle();
+            play.TapOn("すごろく");
+            play.Settle();
+        }
         Hub.sysSave_.ints[AppData.SYSSAVEI_SUGOROKU_TIME] = 0;
         var trophy = Hub.trophyList_.First(trophy => trophy.clear_ != 0);
         Player.SetTrophyEffect(trophy);

@@ -41,6 +41,8 @@ internal sealed partial class BoardScreen : Screen
     protected override void Begin()
     {
         Form.ForceDraw();
+        // Whoever is called to town, or goes there, doesn't find them in his way.
+        Hub.RemoveAllMenuForms();
         Hub.frmGame_.ChangeState(GameForm.STATE_SUGOROKU);
         picture_ = new(Game);
         Focus = orders_;
