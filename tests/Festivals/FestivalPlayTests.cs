@@ -179,6 +179,39 @@ public class FestivalPlayTests
         Assert.Single(names);
     }
 
+    /// <summary>In a wide view that is far beside the ground.</summary>
+    [WindowFact]
+    public void WhoeverLeavesIsSeenAsFarAsTheViewsEdge()
+    {
+        const int width = 960, beside = (width - FestivalPictures.WIDTH) / 2;
+        using var play = Begin(width);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        using var pictures = new FestivalPictures();
+        var scene = new FestivalScene(Player.fes_, pictures);
+        play.Open(new Ground(scene, beside));
+        play.Step(3);
+        var seen = new Dictionary<Fes.Guest, int>();
+        var left = new List<int>();
+        for (int i = 0; i < 2000; i++)
+        {
+            Player.fes_.Update();
+            left.AddRange(seen.Keys.Except(Player.fes_.guest_).Select(guest => seen[guest]));
+            scene.Step();
+            seen = Player.fes_.guest_.ToDictionary(guest => guest, guest => scene.SeenAt(guest).X);
+        }
+        Assert.NotEmpty(left);
+        Assert.All(left, x => Assert.NotInRange(x, -beside, width - beside));
+    }
+
+    private sealed class Ground(FestivalScene scene, int left) : Screen
+    {
+        protected override void Update()
+        {
+        }
+
+        protected override void Draw(Graphics g) => scene.Draw(View(g), left);
+    }
+
     /// <summary>The sign that says so hangs where the shop's part of the view is hardly wider.</summary>
     [WindowFact]
     public void TheFestivalIsSeenBesideAShopWithoutWaiters()

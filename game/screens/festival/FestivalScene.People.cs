@@ -142,12 +142,14 @@ internal sealed partial class FestivalScene
         foreach (var guest in festival.guest_)
         {
             var (from, to) = (SeenAt(guest), PlaceOf(guest));
-            places_[guest] = (from.X + Math.Clamp(to.X - from.X, -stride, stride), from.Y + Math.Clamp(to.Y - from.Y, -stride, stride));
+            // The wider the view, the longer are the ways beside the ground.
+            int across = to.X is < 0 or > FestivalPictures.WIDTH ? stride * (reach_.Right - reach_.Left) / FestivalPictures.WIDTH : stride;
+            places_[guest] = (from.X + Math.Clamp(to.X - from.X, -across, across), from.Y + Math.Clamp(to.Y - from.Y, -stride, stride));
         }
     }
 
     /// <summary>Nobody eats before he sits.</summary>
-    private (int X, int Y) SeenAt(Fes.Guest guest) => guest.Does != Fes.Guest.SCR_EAT && places_.TryGetValue(guest, out var place) ? place : PlaceOf(guest);
+    internal (int X, int Y) SeenAt(Fes.Guest guest) => guest.Does != Fes.Guest.SCR_EAT && places_.TryGetValue(guest, out var place) ? place : PlaceOf(guest);
 
     private (int X, int Y) PlaceOf(Fes.Guest guest)
     {

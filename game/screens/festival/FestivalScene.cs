@@ -31,7 +31,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     private int right_;
 
     /// <summary>How far people and lanterns go: to the ground's edges, or to the view's where it is wider.</summary>
-    private (int Left, int Right) reach_;
+    private (int Left, int Right) reach_ = (0, FestivalPictures.WIDTH);
 
     /// <summary>The stall under the mouse, or -1.</summary>
     private int pointed_ = -1;
