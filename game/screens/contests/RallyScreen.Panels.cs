@@ -5,7 +5,7 @@ internal sealed partial class RallyScreen
 {
     private const int COLUMN = 174, PRESS_TIME = 8, PLACES = Rally.Team.COMMAND_MAX_POINT;
 
-    private const int COMMAND_GAP = 4, UPRIGHT_COMMANDS = 225, PRIZE = 26, VERDICT = 26;
+    private const int COMMAND_GAP = 4, UPRIGHT_COMMANDS = 217, PRIZE = 26, VERDICT = 26;
 
     private static readonly (Icon Icon, string Effect)[] looks_ =
         [(Icon.Heart, "30秒間 +20%"), (Icon.Star, "+20%、ひとり燃える"), (Icon.Bowl, "列の全員が燃える")];
@@ -168,7 +168,7 @@ internal sealed partial class RallyScreen
         {
             // Beside the small clock.
             int from = IsWide ? 0 : 62;
-            arena.At(from + (arena.Width - from - 176) / 2, y - arena.Y - 58, 176, 26).Heading(Rally.data_.name_);
+            arena.At(from + (arena.Width - from - 176) / 2, Math.Max(y - arena.Y - 60, 0), 176, 26).Heading(Rally.data_.name_);
         }
         if (Rally.time_ < call)
         {
