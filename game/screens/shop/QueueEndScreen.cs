@@ -25,6 +25,7 @@ internal sealed class QueueEndScreen(StoreInfo shop) : Screen(SubForm.TYPE_REMOV
 
     protected override void Begin()
     {
+        Hub.RemoveAllMenuForms();
         ShopScreen.LookAtQueue(Shop);
         end_ = QueueEnd;
         Town.SetScale(100);

@@ -167,11 +167,6 @@ internal sealed class MainMenuScreen : Screen
 
     protected override void Draw(Graphics g)
     {
-        if (FormManager.GetInstance().IsOpen(SubForm.TYPE_REMOVE_WAIT_FLOOR))
-        {
-            // That is done in the town itself.
-            return;
-        }
         var view = View(g);
         if (IsWide)
         {
