@@ -147,8 +147,12 @@ public sealed class RallyScreenTests : IDisposable
     {
         Player.strategyCharge_ = 40;
         play.Host.Window.Resize(width, 360);
-        BeginRally();
+        var fight = new Rally(rally, new RallyEntry(rally).Bowl!);
+        play.Open(new RallyScreen(fight));
+        EndTalks(SubForm.TYPE_RALLY);
         play.Step(60);
+        // The last command is for those who stand in line.
+        play.WaitUntil(() => fight.GetPlayerTeam().GetGuestNum() > 0);
         int flames = Flames();
         foreach (var key in (Key[])[way, way, Key.Enter])
         {
