@@ -81,15 +81,19 @@ public sealed class StreetTests : GameScreenTests
         Assert.True(play.CanTapOn("撤去"));
     }
 
-    [Fact]
-    public void TheMenuDoesNotHangOverTheEndOfAQueue()
+    [Theory]
+    [InlineData("行列 −")]
+    [InlineData("建築")]
+    public void TheMenuDoesNotHangOverWhatIsDoneInTown(string deed)
     {
         new World(play.Host).OpenTown(1);
+        var branch = Player.museumShopMap_.stores_.Get(0);
         play.Host.Window.Resize(640, 360);
         play.Open(new MainMenuScreen());
+        play.Open(new ShopScreen(branch));
         play.Settle();
         Assert.Contains("店舗一覧", play.Texts.Select(text => text.Text));
-        play.Open(new QueueEndScreen(Player.museumShopMap_.stores_.Get(0)));
+        play.TapOn(deed);
         play.Settle();
         Assert.DoesNotContain("店舗一覧", play.Texts.Select(text => text.Text));
         Assert.True(play.CanTapOn("撤去"));

@@ -67,6 +67,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     /// <summary>Town has tabs of its own. The catalogue opens at what was chosen last.</summary>
     protected override void Begin()
     {
+        Hub.RemoveAllMenuForms();
         int tabs = Hub.player_.HasTown ? SubForm.BuildTab.TAB_LIST.Length : SubForm.BuildTab.TAB_BUILD;
         shelves_ = [.. Enumerable.Range(0, tabs).Select(tab => new SubForm.BuildTab(tab))];
         names_ = SubForm.BuildTab.TAB_LIST[..tabs];
