@@ -149,8 +149,8 @@ internal static class StoreParts
     /// <summary>A gate whose outside is seen has a mat and the menu before it.</summary>
     private static Cel[] Gate(int way) => way switch
     {
-        0 => [gates[4], Cel.Mark(Back, 30, 0), gates[0], gates[6].Moved(53, 21)],
-        3 => [gates[5], Cel.Mark(Back, 30, 0), gates[3], gates[6].Moved(7, 21)],
+        0 => [gates[4], Cel.Mark(Back, 30, 0), gates[0], Cel.Mark(Back, 30, 10), gates[6].Moved(53, 21)],
+        3 => [gates[5], Cel.Mark(Back, 30, 0), gates[3], Cel.Mark(Back, 30, 10), gates[6].Moved(7, 21)],
         _ => [gates[way]],
     };
 
