@@ -179,6 +179,32 @@ public class FestivalPlayTests
         Assert.Single(names);
     }
 
+    [WindowTheory]
+    [InlineData(640, 60, 0)]
+    [InlineData(240, 0, 40)]
+    public void TheDoorIsPulledOverTheShopAndBack(int width, int dx, int dy)
+    {
+        using var play = Begin(width);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        play.Step(30);
+        foreach (var (way, door) in (ReadOnlySpan<(int, int)>)[(-1, FestivalMode.FESTIVAL), (1, FestivalMode.BOTH), (1, FestivalMode.SHOP)])
+        {
+            var (x, y) = play.PlaceOf(surface.GameView.VALUE_1);
+            play.Press(x, y);
+            for (int step = 1; step <= 4; step++)
+            {
+                play.MoveTo(x + way * dx * step / 4, y + way * dy * step / 4);
+            }
+            play.LetGo();
+            play.Step(3);
+            Assert.Equal(door, FestivalMode.Door);
+        }
+        play.TapOn(surface.GameView.VALUE_1);
+        play.Step(3);
+        Assert.Equal(FestivalMode.BOTH, FestivalMode.Door);
+    }
+
     /// <summary>In a wide view that is far beside the ground.</summary>
     [WindowFact]
     public void WhoeverLeavesIsSeenAsFarAsTheViewsEdge()

@@ -206,9 +206,12 @@ internal sealed partial class PlayedGame : IDisposable
             Assert(Environment.TickCount64 < end, $"Nothing with the value {value >> 16}, {value & 0xFFFF} can be touched on {Top}.");
             Step();
         }
-        var area = Find(value);
-        Tap(area.x + area.width / 2, area.y + area.height / 2);
+        var (x, y) = PlaceOf(value);
+        Tap(x, y);
     }
+
+    /// <summary>The middle of what has this touch value.</summary>
+    public (int X, int Y) PlaceOf(int value) => Find(value) is var area ? (area.x + area.width / 2, area.y + area.height / 2) : default;
 
     public bool CanTapOn(int value) => Find(value) != null;
 

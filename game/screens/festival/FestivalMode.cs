@@ -16,8 +16,8 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     /// <summary>The shop keeps that much of an upright view between cloth and door; of the ground the lower edge is left out then, unless the view is high.</summary>
     private const int UPRIGHT_SHOP = 102, CUT = 44, UPRIGHT_TOP = 45;
 
-    /// <summary>Frames in which the door slides, and how far it has to be pulled.</summary>
-    private const int SLIDE = 20, PULL = 20;
+    /// <summary>Frames in which the door slides.</summary>
+    private const int SLIDE = 20;
 
     private const int TURN_DOOR = GameView.VALUE_1;
 
@@ -32,7 +32,6 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     private FestivalScene? scene_;
     private FestivalPanel panel_ = null!;
     private int since_;
-    private bool isPulled_;
 
     public override bool HidesKeys => Desk.IsWide && way_ != SHOP;
 
@@ -104,19 +103,15 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         {
             return base.Touch(e);
         }
-        int way = Desk.IsWide ? e.dx : e.dy;
-        switch (e.type)
+        if (e.type == TouchEvent.TYPE_CLICK)
         {
-            case TouchEvent.TYPE_DOWN:
-                isPulled_ = false;
-                break;
-            case TouchEvent.TYPE_CLICK when !isPulled_:
-                Turn((way_ + 1) % WAYS);
-                break;
-            case TouchEvent.TYPE_DRAG when !isPulled_ && Math.Abs(way) > PULL:
-                isPulled_ = true;
-                Turn(Pulled(way));
-                break;
+            Turn((way_ + 1) % WAYS);
+        }
+        else if (e.type == TouchEvent.TYPE_LOST && PullOf(e) is var way and not 0)
+        {
+            // Where the finger is lifted it means nothing else.
+            View.ClearTouchEvent();
+            Turn(Pulled(way));
         }
         return false;
     }
@@ -146,6 +141,14 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         {
             DrawBelow(view);
         }
+    }
+
+    /// <summary>To which side the finger has left the handle, or 0.</summary>
+    private static int PullOf(TouchEvent e)
+    {
+        var handle = e.component;
+        var (at, from, size) = Desk.IsWide ? (e.x + handle.cornerX, handle.x, handle.width) : (e.y + handle.cornerY, handle.y, handle.height);
+        return at < from ? -1 : at < from + size ? 0 : 1;
     }
 
     /// <summary>Pulled over the shop the door gives more to the festival, and the other way round.</summary>
