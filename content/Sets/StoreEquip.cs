@@ -91,7 +91,7 @@ internal static class StoreEquip
         {
             var table = new Turntable(isTurned);
             piece.Build(table, frame);
-            List<Cel> layers = [table.ToStamp(), Cel.Mark(Depth, 30, 10)];
+            List<Cel> layers = [table.ToStamp(), Cel.Mark(Depth, 30, 6)];
             foreach (var (picture, a, b, h) in piece.Places.OrderBy(place => table.Place(place.A, place.B).Y))
             {
                 var (x, y) = table.Place(a, b, h);
