@@ -310,15 +310,22 @@ public class FestivalPlayTests
         using var play = Begin(640);
         Http.SetInside(Town.ROOT, new DeadLine());
         Hub.fesFriendList_ = [.. Enumerable.Range(0, players).Select(Neighbours.Make)];
+        var friends = FriendData.GetInstance();
+        friends.friendList_ = [.. Enumerable.Range(0, Neighbours.Count).Select(number => new Friend { storeInfo_ = Neighbours.Make(number) })];
         OpenPlan(play);
         play.TapOn("かえる");
         play.Settle();
         int stamina = Player.GetStamina();
+        string[] known = Names();
         play.TapOn("ほかの人");
         play.Settle();
         Assert.Equal(cost == 0, play.Sees("来ませんでした"));
         Assert.Equal(stamina - cost, Player.GetStamina());
-        Hub.fesFriendList_ = new();
+        // Also behind a row of friends they are seen.
+        Assert.Equal(cost > 0, Names().Except(known).Any(play.Sees));
+        (Hub.fesFriendList_, friends.friendList_) = (new(), new());
+
+        static string[] Names() => [.. FestivalPartners.GetCandidates().Select(one => one.friendInfo_!.name_)];
     }
 
     /// <summary>By keys alone, in each view.</summary>

@@ -351,12 +351,15 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         var before = candidates_.Select(one => one.friendInfo_?.friendID_.Get()).ToHashSet();
         FestivalPartners.Draw();
         ListCandidates();
-        if (candidates_.TrueForAll(one => before.Contains(one.friendInfo_?.friendID_.Get())))
+        int newcomer = candidates_.FindIndex(one => !before.Contains(one.friendInfo_?.friendID_.Get()));
+        if (newcomer == -1)
         {
             Say("ほかの人は<br>来ませんでした");
         }
         else if (Pay(new(Strength: FestivalPartners.CALL_RAMDOM_RELOAD_COST)))
         {
+            // Behind many friends nobody would see him.
+            people_.Current = newcomer;
             Hub.AutoSave();
         }
     }
