@@ -121,6 +121,20 @@ public sealed class FriendshipTests
         Assert.NotEmpty(Visits.FindStrangers([]));
     }
 
+    /// <summary>His friends are those who were nearest to him in rank.</summary>
+    [Fact]
+    public void StrangersPassByForWhoHasManyFriends()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        foreach (var who in Street.Hub.residentList_.OrderBy(who => who.rank_).Take(9))
+        {
+            Friends.CgiApplyFriend(Meet(who).friendId_);
+        }
+        OnlineGame.Wait(TimeSpan.FromDays(1));
+        Assert.Equal(Visits.STRANGERS, Visits.FindStrangers([]).Size());
+    }
+
     [Theory]
     [InlineData(0, 0, 500, 0)]
     [InlineData(60, 5, 59, 0)]

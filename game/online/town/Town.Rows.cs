@@ -128,11 +128,11 @@ public sealed partial class Town
 
     private static int CheckCount(int count, int max) => count >= 0 && count <= max ? count : throw NoRight();
 
-    /// <summary>Residents between two values of a column: as many as are asked for on either side of a third one, the nearest first.</summary>
+    /// <summary>Strangers between two values of a column: as many as are asked for on either side of a third one, the nearest first.</summary>
     private byte[] FindRows(Request request)
     {
         string[] near = request["value"].Split(','), counts = request["count"].Split(',');
-        var matching = Hub.residentList_.Where(who => Matches(request["where"], name => GetColumn(who, name)))
+        var matching = GetStrangers(Find(request)).Where(who => Matches(request["where"], name => GetColumn(who, name)))
             .Select(who => (Who: who, Value: near[0] == "" ? 0 : GetNumber(GetColumn(who, near[0]), 0)));
         if (near[0] != "")
         {
