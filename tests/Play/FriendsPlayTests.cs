@@ -88,6 +88,23 @@ public sealed class FriendsPlayTests : IDisposable
         Assert.True(shop.IsClosed && Visits.Guest == null);
     }
 
+    [WindowFact]
+    public void WhoeverCallsForOthersMeetsNobodyTwice()
+    {
+        Entrants.Prepare(play);
+        Neighbours.Befriend(play.Host.Clock, 0);
+        play.Open(new StrangersScreen());
+        Neighbours.WaitForPost(play);
+        for (int i = 0; i < 3; i++)
+        {
+            int[] met = Ids();
+            Press("ほかの人をよぶ");
+            Assert.Empty(Ids().Intersect(met));
+        }
+
+        static int[] Ids() => [.. Hub.friendList_.Select(stranger => stranger.friendID_.Get())];
+    }
+
     private void Open(string row)
     {
         Press(Key.M);

@@ -82,7 +82,7 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
     private void Search(int stamina)
     {
         Vector<FriendInfo> found = new();
-        Send(() => found = Visits.FindStrangers([]), () => Welcome(found, stamina), otherwise: stamina == 0 ? Close : null);
+        Send(() => found = Visits.FindStrangers(Hub.friendList_), () => Welcome(found, stamina), otherwise: stamina == 0 ? Close : null);
     }
 
     private void Welcome(Vector<FriendInfo> found, int stamina)
