@@ -93,7 +93,7 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
             {
                 Close();
             }
-            Say("いまはだれも<br>とおりません");
+            Say(stamina == 0 ? "いまはだれも<br>とおりません" : "ほかの人は<br>来ませんでした");
             return;
         }
         Hub.friendList_ = found;
