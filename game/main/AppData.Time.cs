@@ -65,6 +65,12 @@ public partial class AppData
     /// <summary>From 4:00 on, but not after 23:00.</summary>
     public bool IsNightEndNear() => Second >= 4 * HOUR && !IsNightTimeStart();
 
+    /// <summary>Whether somebody else's street is being drawn. Guests eat there at every hour.</summary>
+    public bool IsAway { get; set; }
+
+    /// <summary>Shops are dark at night, once their guests have left.</summary>
+    public bool AreShopsDark => !IsAway && IsNightTime() && !IsQualityLow() && IsHumanCustomerHomeState();
+
     /// <summary>The part of the day: 0 morning, 1 day, 2 evening, 3 night.</summary>
     public int GetTimeZone() => GetTimeZone(GetHour());
 

@@ -20,7 +20,7 @@ public partial class ShopMap
         surroundings_.DrawGround(g, ofX, ofY);
         surroundings_.DrawThings(g, ofX, ofY, front: false, tint);
         Lib.ClearBlendColor(g);
-        bool lit = !apdat_.IsNightTime() || apdat_.IsQualityLow() || !apdat_.IsHumanCustomerHomeState();
+        bool lit = !apdat_.AreShopsDark;
         DrawChips(g, shops: false, ofX, ofY, tint, lit);
         DrawGuestGround(g, ofX, ofY, tint);
         Landmark.DrawGround(g, ofX, ofY, tint);

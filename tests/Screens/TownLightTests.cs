@@ -81,12 +81,22 @@ public sealed class TownLightTests
         Assert.True(green < 50000, $"{green} pixels are green");
     }
 
-    private static Host.Picture VisitFriendAt(Noren.Content.Art.GreatLandmark landmark, int month, int size = 0)
+    /// <summary>Also when the player's own shop has closed. Of the street only the windows of houses go dark.</summary>
+    [WindowFact]
+    public void AFriendsGuestsSitInTheLightAllNight()
+    {
+        Host.Picture evening = VisitFriendAt(GreatLandmarks.RedGate, month: 4, hour: 22), night = VisitFriendAt(GreatLandmarks.RedGate, month: 4, hour: 2);
+        int darker = Enumerable.Range(0, night.Pixels.Length).Count(i => i / night.Width > night.Height / 10 && i % night.Width < night.Width * 6 / 10
+            && (night.Pixels[i] >> 8 & 255) + 20 < (evening.Pixels[i] >> 8 & 255));
+        Assert.True(darker < 80000, $"{darker} pixels are darker than in the evening");
+    }
+
+    private static Host.Picture VisitFriendAt(Noren.Content.Art.GreatLandmark landmark, int month, int size = 0, int hour = 12)
     {
         using var play = new PlayedGame(pictures: true, width: 640);
         play.WaitFor<TitleForm>();
         PreparedGame.Rich.Begin(play);
-        (AppData.GetInstance().save_.ints[AppData.SAVEI_MONTH], AppData.GetInstance().save_.ints[AppData.SAVEI_SEC]) = (month, 12 * AppData.HOUR);
+        (AppData.GetInstance().save_.ints[AppData.SAVEI_MONTH], AppData.GetInstance().save_.ints[AppData.SAVEI_SEC]) = (month, hour * AppData.HOUR);
         AppData.GetInstance().player_.mainShopMap_.LevelpMainShop(size);
         var friend = Neighbours.Make(1);
         friend.prefecture_ = Array.FindIndex(StreetLooks.All, look => look.Landmark == landmark);

@@ -67,14 +67,14 @@ internal sealed class HomeStreet : IDisposable
     private bool DrawAtHome(Func<Graphics, Offscreen, bool> draw, Graphics g, Offscreen offscreen)
     {
         var own = Hub.resSeason_;
-        Hub.resSeason_ = look_;
+        (Hub.resSeason_, Hub.IsAway) = (look_, true);
         try
         {
             return draw(g, offscreen);
         }
         finally
         {
-            Hub.resSeason_ = own;
+            (Hub.resSeason_, Hub.IsAway) = (own, false);
         }
     }
 

@@ -66,7 +66,7 @@ public partial class AppData
     {
         var list = drawLists_[zlist];
         int tint = GetTimeZoneColor();
-        var dark = !IsQualityLow() && IsNightTime() && IsHumanCustomerHomeState() && !frmGame_.IsBuildState();
+        var dark = AreShopsDark && !frmGame_.IsBuildState();
         for (var i = 0; i < list.Count; i++)
         {
             ref readonly var entry = ref list[i];
