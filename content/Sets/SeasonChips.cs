@@ -200,7 +200,8 @@ internal static class SeasonChips
         for (int way = 0; way < 4; way++)
         {
             int side = way;
-            set.Add(FirstEntrance + way, () => Animation.Frames(Enumerable.Range(0, 5).Select(open => (Cel)Entrance(side, open * 3, season))));
+            // Whoever makes them open is between them already.
+            set.Add(FirstEntrance + way, () => Animation.Frames(Enumerable.Range(0, 5).Select(open => (Cel)Entrance(side, Math.Min(open * 9, 12), season))));
         }
     }
 
