@@ -2,7 +2,7 @@ namespace game;
 
 /// <summary>
 /// Noodles for the head shop: every morning a truck drives up to the crossing before its door, waits there, and drives on at noon.
-/// It stops for people on the crossing.
+/// It stops for people on each crossing.
 /// </summary>
 internal sealed class NoodleTruck(ShopMap map)
 {
@@ -32,7 +32,7 @@ internal sealed class NoodleTruck(ShopMap map)
         }
         bool isDue = Hub.GetHour() is >= COMES and < LEAVES;
         int way = way_, speed = way < 0 ? Math.Min(SPEED, 1 - way / 12) : Math.Min(SPEED, 1 + way / 12);
-        bool drives = way < 0 ? isDue || way > -WAY : way > 0 || !isDue && !IsCrossed(column, row);
+        bool drives = (way < 0 ? isDue || way > -WAY : way > 0 || !isDue) && !IsStopped(column * CELL + way, speed, row);
         way_ = !drives ? way : way + speed >= WAY ? -WAY : way < 0 ? Math.Min(way + speed, 0) : way + speed;
         if (way == -WAY)
         {
@@ -62,13 +62,22 @@ internal sealed class NoodleTruck(ShopMap map)
         int column = shop.parentX_ + cells[0].Length - 1 - CROSSING, bottom = shop.parentY_ + cells.Length;
         for (int row = bottom; row < bottom + REACH; row++)
         {
-            if (map.GetMapChip(column - 1, row)?.GetBaseModel()?.type_ == ChipModel.TYPE_ROAD)
+            if (IsRoad(column - 1, row))
             {
                 return (column, row);
             }
         }
         return null;
     }
+
+    /// <summary>Whether somebody is on a crossing that it would drive onto now.</summary>
+    private bool IsStopped(int nose, int speed, int row)
+    {
+        int next = (nose + speed) / CELL;
+        return next > (nose - 1) / CELL && IsRoad(next - 1, row) && IsCrossed(next, row);
+    }
+
+    private bool IsRoad(int column, int row) => map.GetMapChip(column, row)?.GetBaseModel()?.type_ == ChipModel.TYPE_ROAD;
 
     private bool IsCrossed(int column, int row)
     {

@@ -57,6 +57,30 @@ public sealed class MapDrawingTests : IDisposable
         }).Quads.Count;
     }
 
+    [Fact]
+    public void TheNoodleTruckWaitsAtEachCrossingUntilNobodyIsOnIt()
+    {
+        Street.Hub.save_.ints[main.AppData.SAVEI_SEC] = 8 * 3600;
+        var crossing = street.Map.mapchips_.SelectMany(row => row).First(cell => cell.GetBaseModel()?.type_ == data.ChipModel.TYPE_SIDE_WALK);
+        street.Guest().SetPosition(crossing.GetCellCenter(), 0);
+        float waits = Drive();
+        Street.Hub.humans_[main.AppData.HUMAN_CUSTOMER].RemoveAllElements();
+        Assert.True(Drive() > waits);
+
+        // How far it comes; nothing else moves.
+        float Drive() => Drawing.Of(g =>
+        {
+            for (int frame = 0; frame < 200; frame++)
+            {
+                Street.Hub.ClearZSortObjects();
+                street.Map.RegistZSort(0, 0);
+            }
+            Street.Hub.Zsort(0);
+            Street.Hub.DrawZSortObjects(g, 0, 1 << main.AppData.GOBJTYPE_GAME);
+            Street.Hub.ClearZSortObjects();
+        }).Quads.Sum(quad => quad.Box.Item1);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
