@@ -237,7 +237,7 @@ public partial class HumanClerk
 
     private bool Bow(Work work)
     {
-        overwriteSeb_ = RESCLERK_SEB_BOW_UP + dir_;
+        (overwriteSeb_, frame_) = (RESCLERK_SEB_BOW_UP + dir_, 0);
         return ++work.Step >= 11 && Finish();
     }
 }

@@ -59,6 +59,17 @@ public sealed class StaffTests : IDisposable
         Assert.Equal(pixels, Hire(HumanClerk.MAIN_CATEGORY_SERVICE, speed).GetMoveSpeed(), 3);
 
     [Fact]
+    public void WhoeverBowsToAGuestIsSeenInTheMiddleOfAStep()
+    {
+        var waiter = Hire(HumanClerk.MAIN_CATEGORY_SERVICE, 100);
+        waiter.frame_ = 3;
+        waiter.InsertCommandBow();
+        waiter.Update(0);
+        int[] picture = waiter.GetDrawInfo();
+        Assert.False(world.Hub.resClerk_.seb[picture[0]].CheckEmpty(picture[1]));
+    }
+
+    [Fact]
     public void WorkTiresAndFillsTheAura()
     {
         var clerk = Hire(HumanClerk.MAIN_CATEGORY_COOKING, 1000);
