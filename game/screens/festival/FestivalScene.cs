@@ -226,7 +226,8 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
         area.At(0, -2, area.Width, 1).Fill(Palette.Cedar[3]);
         if (festival.processStep_ == Fes.PRO_END)
         {
-            Put(place.G, RESFES_END_FONT, 92, 56);
+            // A narrow view shows less of the sky, and the ground glides through it.
+            pictures.Put(place.G, RESFES_END_FONT, Math.Max(corner_.X + 92, place.X + 58), Math.Max(corner_.Y + 56, place.Y + 16), 0);
         }
     }
 
