@@ -229,6 +229,21 @@ public class FestivalPlayTests
         Assert.All(left, x => Assert.NotInRange(x, -beside, width - beside));
     }
 
+    [WindowFact]
+    public void TheCurtainHangsBehindWhoeverDancesBeforeTheStalls()
+    {
+        const int width = 480, height = 360, headX = 211, headY = 187;
+        using var play = Begin(width, pictures: true);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        using var pictures = new FestivalPictures();
+        play.Open(new Ground(new FestivalScene(Player.fes_, pictures), 0));
+        play.Step(3);
+        var photo = play.Photograph();
+        int scale = photo.Width / width, top = height - FestivalScene.HEIGHT;
+        var colours = Enumerable.Range(headX - 4, 8).SelectMany(x => Enumerable.Range(headY - 4, 8).Select(y => photo.Pixels[(y + top) * scale * photo.Width + x * scale]));
+        Assert.NotInRange(colours.Distinct().Count(), 1, 2);
+    }
+
     private sealed class Ground(FestivalScene scene, int left) : Screen
     {
         protected override void Update()
@@ -404,9 +419,9 @@ public class FestivalPlayTests
         public WebReply Send(string address, byte[] body, string contentType, int timeoutSeconds) => throw new IOException("Nobody answers");
     }
 
-    private static PlayedGame Begin(int width)
+    private static PlayedGame Begin(int width, bool pictures = false)
     {
-        var play = new PlayedGame(width: width);
+        var play = new PlayedGame(width: width, pictures: pictures);
         play.WaitFor<TitleForm>();
         PreparedGame.Rich.Begin(play);
         Fairground.Prepare(Player.ramenRecipe_.Get(0));

@@ -11,8 +11,8 @@ internal sealed partial class FestivalScene
     /// <summary>How much deeper guests stand in the picture than in their own simple places.</summary>
     private const float DEPTH = 1.2f;
 
-    /// <summary>Who stands somewhere, if it is no guest and no seat.</summary>
-    private const int DANCER = -1, STROLLER = -2;
+    /// <summary>Who or what is somewhere, if it is no guest and no seat.</summary>
+    private const int DANCER = -1, STROLLER = -2, CURTAIN = -3;
 
     /// <summary>Guests know simple places; here they are drawn along these. The first and the last one are just out of sight.</summary>
     private readonly (float Along, int X)[] knots_ = [(-50, -16), (20, 56), (61, 165), (102, 308), (143, 382), (214, 440)];
@@ -25,10 +25,12 @@ internal sealed partial class FestivalScene
     private readonly DepthOrder<(Fes.Guest? Guest, int Stall, int Seat)> floor_ = new();
     private readonly Customer[] strollers_ = FindStrollers();
 
-    /// <summary>Dancers, stools and guests, those further back first.</summary>
-    private void DrawFloor(Graphics g)
+    /// <summary>Dancers, stools and guests, those further back first. The curtain falls between those who sit and those who stand.</summary>
+    private void DrawFloor(Area place)
     {
+        var g = place.G;
         floor_.Clear();
+        floor_.Add(SEAT_DEPTH + 1, (null, CURTAIN, 0));
         (knots_[0].X, knots_[^1].X) = (reach_.Left - 16, reach_.Right + 16);
         for (int i = 0; i < dancers_.Length; i++)
         {
@@ -63,6 +65,10 @@ internal sealed partial class FestivalScene
             else if (stall == STROLLER)
             {
                 DrawStroller(g, seat);
+            }
+            else if (stall == CURTAIN)
+            {
+                DrawCurtain(place);
             }
             else
             {
@@ -174,7 +180,7 @@ internal sealed partial class FestivalScene
     {
         foreach (var guest in festival.guest_)
         {
-            if (guest.TellsPoints)
+            if (guest.TellsPoints && festival.processStep_ == Fes.PRO_FES)
             {
                 var (x, y) = SeenAt(guest);
                 Hub.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, guest.Points, corner_.X + x, corner_.Y + y - 40 - 5 * guest.ToldTime, 0, Graphics.ANCHOR_CENTER);

@@ -111,14 +111,13 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
         DrawTrees(place);
         DrawTower(g);
         DrawStalls(place);
-        DrawFloor(g);
+        DrawFloor(place);
         DrawPoints(g);
         pictures.Repeat(place, RESFES_WATCHERS, corner_.X, corner_.Y + HEIGHT, festival.IsFrenzy() ? Beat % 2 : 0);
         if (IsSnowy)
         {
             SeasonDrift.Draw(g, place, place.X - corner_.X, 0, AppData.WINTER, IsNight, tick_);
         }
-        DrawCurtain(place);
         DrawWords(g);
         DrawPointed(place);
         g.PopClip();
