@@ -56,8 +56,8 @@ internal static class Customers
         set.Add(RESBODY_SEB_TAKE_BOWL_UP + way, () => Act(3, Seated(way), WithBowl(way, 2), WithBowl(way, 1), WithBowl(way, 0)));
         set.Add(RESBODY_SEB_EAT_UP + way, () => Act(4, Slurping(way, Mood.Normal, 0), Slurping(way, Mood.Surprised, 1), Slurping(way, Mood.Surprised, 0), Slurping(way, Mood.Normal, 1)));
         set.Add(RESBODY_SEB_EAT_2_UP + way, () => Act(4, Slurping(way, Mood.Smiling, 0), Slurping(way, Mood.Surprised, 1), Slurping(way, Mood.Asleep, 0), Slurping(way, Mood.Asleep, 1)));
-        set.Add(RESBODY_SEB_REACT_UP + way, () => Act(9, Seated(way), Seated(way, Mood.Surprised, -1), Seated(way, Mood.Surprised), Seated(way, Mood.Smiling, -1), Seated(way, Mood.Smiling)));
-        set.Add(RESBODY_SEB_HAPPY_UP + way, () => Act(1, Seated(way, Mood.Smiling, -1)));
+        set.Add(RESBODY_SEB_REACT_UP + way, () => Act(9, Emptied(way), Emptied(way, Mood.Surprised, -1), Emptied(way, Mood.Surprised), Emptied(way, Mood.Smiling, -1), Emptied(way, Mood.Smiling)));
+        set.Add(RESBODY_SEB_HAPPY_UP + way, () => Act(1, Emptied(way, Mood.Smiling, -1)));
         set.Add(RESBODY_SEB_IDLE_UP + way, () => LookingAround(way, Mood.Normal, 1));
         set.Add(RESBODY_SEB_DOZE_UP + way, () => Act(24, Seated(way, Mood.Asleep), Seated(way, Mood.Asleep, 1)));
         set.Add(RESBODY_SEB_DOZE_LOOK_UP + way, () => LookingAround(way, Mood.Asleep, 0));
@@ -89,6 +89,9 @@ internal static class Customers
 
     private static Pose Slurping(int way, Mood mood, int step) =>
         Seated(way, mood).Holding(Bowl, 1, -16 - RiseOf(way), 12, 9).Holding(step == 0 ? Chopsticks : Lifted, 3, -20 - RiseOf(way), 11, 7).WithHands(height: Chair);
+
+    /// <summary>The bowl stays in his hands until he gets up and it stands on the table.</summary>
+    private static Pose Emptied(int way, Mood mood = Mood.Normal, int nod = 0) => Seated(way, mood, nod).Holding(Bowl, 1, -16 - RiseOf(way), 12, 9).WithHands(height: Chair);
 
     /// <summary>Whoever is seen from behind holds his bowl higher: it shows beside his shoulder, over the counter.</summary>
     private static int RiseOf(int way) => way is Pose.Up or Pose.Left ? 5 : 0;
