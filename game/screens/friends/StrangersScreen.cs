@@ -96,7 +96,8 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
             Say(stamina == 0 ? "いまはだれも<br>とおりません" : "ほかの人は<br>来ませんでした");
             return;
         }
-        Hub.friendList_ = found;
+        // Where few come, some of the others stay.
+        Hub.friendList_ = [.. found.Concat(Hub.friendList_).Take(Visits.STRANGERS)];
         Player.Pay(new(Strength: stamina));
         Hub.AutoSave();
         List();
