@@ -1,3 +1,4 @@
+using form;
 using game;
 using main;
 using Xunit;
@@ -112,6 +113,28 @@ public sealed class RallyTests
         Assert.True(wasFull);
         Assert.Empty(rally.guest_);
         Assert.All(rally.team_, team => Assert.True(team.saleNum_ > 0 && team.point_ >= 35 * team.saleNum_));
+    }
+
+    [Fact]
+    public void JudgesWalkTheWholeWayAndNobodyJumps()
+    {
+        using var arena = new Arena(3);
+        var seen = new Dictionary<Rally.Guest, RallyWalker>();
+        Arena.Hold(new Rally(arena.Data, arena.Bowl(300)), rally =>
+        {
+            rally.guest_.ForEach(judge => seen.TryAdd(judge, new(judge)));
+            foreach (var (judge, walker) in seen)
+            {
+                var (x, y) = (walker.X, walker.Y);
+                if (!walker.Step(!rally.guest_.Contains(judge)))
+                {
+                    Assert.Equal(RallyPlaces.Door(judge.FromRight).X, walker.X, 1f);
+                    seen.Remove(judge);
+                }
+                Assert.InRange(MathF.Sqrt((walker.X - x) * (walker.X - x) + (walker.Y - y) * (walker.Y - y)), 0, 8);
+            }
+        });
+        Assert.Empty(seen);
     }
 
     [Fact]

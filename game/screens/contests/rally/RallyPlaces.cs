@@ -13,7 +13,7 @@ internal static class RallyPlaces
     /// <summary>How the stalls' ground is longer than they are.</summary>
     private const int GAP = 4;
 
-    /// <summary>The sixth who waits begins a second row beside the first.</summary>
+    /// <summary>The sixth who waits stands beside the fifth, and the line goes back from there.</summary>
     private const int FOLD = 5;
 
     public static bool IsLeft(int stall) => stall is 2 or 3;
@@ -37,7 +37,7 @@ internal static class RallyPlaces
 
     public static (float X, float Y) InLine(int stall, int place)
     {
-        int step = place % FOLD, row = place / FOLD;
+        int row = place / FOLD, step = row == 0 ? place : 2 * FOLD - 1 - place;
         bool front = RowOf(stall) == FRONT_ROW;
         float along = RowOf(stall) + (front ? 66 - 0.6f * step * step : 58) - 14 * row, away = (front ? 62 : 58) + 14 * step;
         return IsLeft(stall) ? Ground(away, along) : Ground(along, away);

@@ -45,16 +45,20 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
         cheer_ = Math.Max(cheer_ - 1, 0);
         foreach (var judge in rally.guest_)
         {
-            if (!walkers_.TryGetValue(judge, out var walker))
+            if (!walkers_.ContainsKey(judge))
             {
-                walkers_[judge] = walker = new(judge);
+                walkers_[judge] = new(judge);
             }
-            walker.Step();
         }
-        if (walkers_.Count > rally.guest_.Count)
+        gone_.Clear();
+        foreach (var (judge, walker) in walkers_)
         {
-            ForgetThoseWhoLeft();
+            if (!walker.Step(!rally.guest_.Contains(judge)))
+            {
+                gone_.Add(judge);
+            }
         }
+        gone_.ForEach(judge => walkers_.Remove(judge));
         StepEffects();
     }
 
@@ -98,19 +102,6 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
     }
 
     private void Put(Graphics g, int picture, int x, int y, int frame = 0) => pictures_.DrawSeb(g, corner_.X + x, corner_.Y + y, picture, frame);
-
-    private void ForgetThoseWhoLeft()
-    {
-        gone_.Clear();
-        foreach (var judge in walkers_.Keys)
-        {
-            if (!rally.guest_.Contains(judge))
-            {
-                gone_.Add(judge);
-            }
-        }
-        gone_.ForEach(judge => walkers_.Remove(judge));
-    }
 
     /// <summary>Minutes and seconds; in the end they tremble.</summary>
     private void DrawClock(Graphics g)

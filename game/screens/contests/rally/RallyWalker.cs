@@ -6,8 +6,12 @@ internal sealed class RallyWalker
     /// <summary>The four ways of everybody's pictures.</summary>
     private const int UP_RIGHT = 0, DOWN_RIGHT = 1, DOWN_LEFT = 2, UP_LEFT = 3;
 
+    /// <summary>How far he goes in a tick at most. Where the rules' floor is shorter than the arena, he follows them.</summary>
+    private const float FASTEST = 6;
+
     private readonly Customer model_;
     private int way_, frame_;
+    private bool isThere_;
 
     /// <remarks>The player's stall is the first one of the rules' floor and stands at the right here, so sides change.</remarks>
     public RallyWalker(Rally.Guest judge)
@@ -28,20 +32,31 @@ internal sealed class RallyWalker
     /// <summary>How high his head is over the floor, for what shows there.</summary>
     public int Top => (int)Y - (IsSeated ? 34 : 28);
 
-    private bool IsSeated => Judge.Does is Rally.Guest.Doing.Eats or Rally.Guest.Doing.Tells;
+    private bool IsSeated => isThere_ && Judge.Does is (Rally.Guest.Doing.Eats or Rally.Guest.Doing.Tells);
 
-    public void Step()
+    /// <summary>Goes on; false when he is out of the arena.</summary>
+    /// <param name="hasLeft">The rules have done with him.</param>
+    public bool Step(bool hasLeft)
     {
         var (x, y) = FindGoal();
-        float stride = Judge.TakeStride(), dx = (x - X) * stride, dy = (y - Y) * stride;
+        float stride = hasLeft ? 1 : Judge.TakeStride(), dx = (x - X) * stride, dy = (y - Y) * stride;
         if (Judge.Does == Rally.Guest.Doing.Looks)
         {
             dy = RallyPlaces.Across(X + dx, Judge.Lane) - Y;
         }
+        else if (Judge.Does == Rally.Guest.Doing.Leaves)
+        {
+            // First away from the counters: others sit there.
+            dy = Math.Clamp(RallyPlaces.Across(X + dx, Judge.Lane) - Y, -Math.Abs(dx), Math.Abs(dx));
+        }
+        float part = Math.Min(FASTEST / MathF.Sqrt(dx * dx + dy * dy), 1);
+        (dx, dy) = (dx * part, dy * part);
         (X, Y) = (X + dx, Y + dy);
+        isThere_ = Math.Abs(x - X) < 1 && Math.Abs(y - Y) < 1;
         bool walks = !IsSeated && dx * dx + dy * dy > 0.3f;
         way_ = walks ? dy < 0 ? dx > 0 ? UP_RIGHT : UP_LEFT : dx > 0 ? DOWN_RIGHT : DOWN_LEFT : Rest();
         frame_ = walks || IsSeated ? frame_ + 1 : 0;
+        return !hasLeft || Math.Abs(x - X) >= 1;
     }
 
     /// <param name="isPointed">A thin ring shows him among the others.</param>
@@ -100,10 +115,10 @@ internal sealed class RallyWalker
 
     private int FindPose() => Judge.Does switch
     {
+        _ when !IsSeated => model_.GetWalkSebHead(),
         Rally.Guest.Doing.Eats when Judge.IsDelighted => RESBODY_SEB_EAT_2_UP,
         Rally.Guest.Doing.Eats => RESBODY_SEB_EAT_UP,
         Rally.Guest.Doing.Tells when Judge.IsDelighted => RESBODY_SEB_HAPPY_UP,
-        Rally.Guest.Doing.Tells => RESBODY_SEB_SIT_UP,
-        _ => model_.GetWalkSebHead(),
+        _ => RESBODY_SEB_SIT_UP,
     };
 }
