@@ -8,7 +8,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
     private const int FIGHT = 0, RESULT = 1;
 
     /// <summary>Ticks before the end in which a clock beats, and those in which the music's last stroke rings.</summary>
-    private const int LAST_BEATS = (RallyScene.NERVOUS - 2) * Rally.TICKS_A_SECOND, RINGING_TIME = 10;
+    private const int LAST_BEATS = (RallyScene.NERVOUS - 1) * Rally.TICKS_A_SECOND, RINGING_TIME = 10;
 
     /// <summary>The second of the music at which that stroke falls.</summary>
     private const float LAST_STROKE = Rally.MAX_TIME - Rally.CLOSING_TIME / (float)Rally.TICKS_A_SECOND;

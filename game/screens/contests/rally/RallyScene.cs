@@ -7,11 +7,11 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
     public const int WIDTH = 466, HEIGHT = 360, UPRIGHT_X = -222, UPRIGHT_Y = -101;
 
     /// <summary>The second from which on the clock trembles.</summary>
-    public const int NERVOUS = 11;
+    public const int NERVOUS = 10;
 
     private const int STALLS = 4, EMBLEMS = 8;
 
-    private const int CHEER_TIME = 40, VERY_NERVOUS = 6;
+    private const int CHEER_TIME = 40, VERY_NERVOUS = 5;
 
     private readonly ResourceManager pictures_ = Load();
     private readonly Dictionary<Rally.Guest, RallyWalker> walkers_ = [];
@@ -96,7 +96,7 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
     public void DrawSmallClock(Area place)
     {
         pictures_.DrawSeb(place.G, place.X, place.Y, RESRALLY_SMALL_TIME);
-        int seconds = (rally.GetRestTime() + Rally.TICKS_A_SECOND - 1) / Rally.TICKS_A_SECOND;
+        int seconds = rally.GetRestTime() / Rally.TICKS_A_SECOND;
         place.Inset(0, 0, 0, 8).Centred(Area.Figure(seconds), seconds < NERVOUS ? Palette.Shu[3] : Palette.Amber[3], Letters.Figures);
         place.At(5, 19, 50, 6).Gauge(rally.GetRestTime() * 100 / (Rally.MAX_TIME * Rally.TICKS_A_SECOND));
     }
@@ -107,7 +107,7 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
     private void DrawClock(Graphics g)
     {
         const int left = 192, top = 17, digit = 24, colon = 11;
-        int seconds = (rally.GetRestTime() + Rally.TICKS_A_SECOND - 1) / Rally.TICKS_A_SECOND;
+        int seconds = rally.GetRestTime() / Rally.TICKS_A_SECOND;
         bool isNervous = seconds < NERVOUS && rally.processStep_ == Rally.PRO_FIGHT;
         int shake = !isNervous ? 0 : tick_ / 2 % 2 * (seconds < VERY_NERVOUS ? 2 : 1), picture = isNervous ? RESRALLY_LAST_TIME : RESRALLY_TIME;
         Put(g, picture, left + shake, top, seconds / 60);
