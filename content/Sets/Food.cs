@@ -18,7 +18,7 @@ internal static class Food
 
     private const int FirstCup = 20, FirstSmall = 40, Broths = 60, Finished = 61, Eaten = 62;
 
-    private const int EmptyGlass = 0, Drinks = 1;
+    private const int Served = 0, GlassHeight = 10;
 
     /// <summary>Colours in the order of the bowls' numbers.</summary>
     public static readonly Ramp[] BowlColours = [Shu, Indigo, Teal, Cedar, Sumi, Amber, Sakura, Leaf, Steel, Cream, .. RegionArt.All.Select(region => region.Bowl ?? Cream)];
@@ -99,11 +99,10 @@ internal static class Food
 
     public static PictureSet SideMenu => new()
     {
-        { RESSIDE_MENU_SEB_DRINK, () => new(Enumerable.Range(0, 4).Select(way => new[] { Cel.Part(EmptyGlass, 0, 0, 9, 10), Cel.Part(Drinks, 1, 2, 7, 7) })) },
+        { RESSIDE_MENU_SEB_DRINK, () => new(Enumerable.Range(0, 4).Select(way => new[] { Cel.Part(Served, 0, 0, 9, GlassHeight), Cel.Part(Served, 1, 2, 7, 7, 0, GlassHeight) })) },
         { RESSIDE_MENU_SEB_DRINK_ICON, () => Standard.IconSheet(22, 6, [.. drinks.Select(drink => Icons.Draw(c => Glass(c, drink), 20))]) },
         { RESSIDE_MENU_SEB_FOOD_ICON, () => Standard.IconSheet(22, 6, [.. Dishes.Select(dish => Icons.Draw(dish.Icon, 20))]) },
-        { EmptyGlass, "glass", () => Icons.Draw(c => Glass(c, Steel), 10) },
-        { Drinks, "contents", Contents },
+        { Served, "glass", ServedDrinks },
     };
 
     private static readonly Ramp[] drinks = [Indigo, Amber, Cedar, Leaf, Sakura, Shu];
@@ -177,13 +176,13 @@ internal static class Food
         c.Fill(c.Polygon((4.2, 5), (11.8, 5), (11.6, 7), (4.4, 7)), drink[4]);
     }
 
-    /// <summary>Drinks side by side, to be laid into the glass.</summary>
-    private static Picture Contents()
+    /// <summary>A glass, and below it drinks side by side, to be laid into it.</summary>
+    private static Picture ServedDrinks()
     {
-        var sheet = new Picture(7 * drinks.Length, 7);
+        var sheet = new Picture(7 * drinks.Length, GlassHeight + 7).Put(Icons.Draw(c => Glass(c, Steel), GlassHeight), 0, 0);
         for (int i = 0; i < drinks.Length; i++)
         {
-            sheet.Put(Pictures.Plain(5, 6, drinks[i][2]), 7 * i + 1, 1).Put(Pictures.Plain(5, 1, drinks[i][4]), 7 * i + 1, 1);
+            sheet.Put(Pictures.Plain(5, 6, drinks[i][2]), 7 * i + 1, GlassHeight + 1).Put(Pictures.Plain(5, 1, drinks[i][4]), 7 * i + 1, GlassHeight + 1);
         }
         return sheet;
     }
