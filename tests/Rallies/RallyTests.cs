@@ -132,6 +132,10 @@ public sealed class RallyTests
                     seen.Remove(judge);
                 }
                 Assert.InRange(MathF.Sqrt((walker.X - x) * (walker.X - x) + (walker.Y - y) * (walker.Y - y)), 0, 8);
+                if (judge.Does == Rally.Guest.Doing.Tells)
+                {
+                    Assert.Equal(RallyPlaces.Chair(judge.team_!.Corner, judge.chairIndex_).X, walker.X, 1f);
+                }
             }
         });
         Assert.Empty(seen);

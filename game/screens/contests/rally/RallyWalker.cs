@@ -32,14 +32,17 @@ internal sealed class RallyWalker
     /// <summary>How high his head is over the floor, for what shows there.</summary>
     public int Top => (int)Y - (IsSeated ? 34 : 28);
 
-    private bool IsSeated => isThere_ && Judge.Does is (Rally.Guest.Doing.Eats or Rally.Guest.Doing.Tells);
+    /// <summary>For the rules he sits; here he may still have some steps to go.</summary>
+    private bool IsServed => Judge.Does is Rally.Guest.Doing.Eats or Rally.Guest.Doing.Tells;
+
+    private bool IsSeated => isThere_ && IsServed;
 
     /// <summary>Goes on; false when he is out of the arena.</summary>
     /// <param name="hasLeft">The rules have done with him.</param>
     public bool Step(bool hasLeft)
     {
         var (x, y) = FindGoal();
-        float stride = hasLeft ? 1 : Judge.TakeStride(), dx = (x - X) * stride, dy = (y - Y) * stride;
+        float stride = hasLeft || IsServed ? 1 : Judge.TakeStride(), dx = (x - X) * stride, dy = (y - Y) * stride;
         if (Judge.Does == Rally.Guest.Doing.Looks)
         {
             dy = RallyPlaces.Across(X + dx, Judge.Lane) - Y;
