@@ -16,7 +16,6 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
     private readonly ResourceManager pictures_ = Load();
     private readonly Dictionary<Rally.Guest, RallyWalker> walkers_ = [];
     private readonly DepthOrder<(RallyWalker? Walker, int Stall, int Chair)> floor_ = new();
-    private readonly List<Rally.Guest> gone_ = [];
     private int tick_, cheer_;
 
     /// <summary>Where the arena's own 0, 0 is in the view.</summary>
@@ -50,15 +49,13 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
                 walkers_[judge] = new(judge);
             }
         }
-        gone_.Clear();
         foreach (var (judge, walker) in walkers_)
         {
             if (!walker.Step(!rally.guest_.Contains(judge)))
             {
-                gone_.Add(judge);
+                walkers_.Remove(judge);
             }
         }
-        gone_.ForEach(judge => walkers_.Remove(judge));
         StepEffects();
     }
 
