@@ -175,21 +175,18 @@ internal sealed class WideTitlePicture(SavedShop? shop)
         }
     }
 
-    /// <summary>Guests climb the chopsticks; when one has arrived, the next one sets out.</summary>
-    private void DrawVisitors(Graphics g, int x, int frame)
+    /// <summary>A line of guests comes along the counter and climbs the chopsticks, up to the bowl.</summary>
+    private void DrawVisitors(Graphics g, int bowl, int frame)
     {
-        const int gap = 38, climb = 3;
-        res_.DrawSeb(g, x, BOWL_Y, RESTITLE_CHOPSTICKS, 0);
-        int way = (frame - PEOPLE) / climb;
-        for (int i = 0; i < 4; i++)
+        const int gap = 38, step = 3, people = 8, fading = 10, counter = 352;
+        res_.DrawSeb(g, bowl, BOWL_Y, RESTITLE_CHOPSTICKS, 0);
+        int way = (frame - PEOPLE) / step, foot = bowl - 171, end = bowl + 46;
+        for (int x = way % gap - 12, number = way / gap; x < end; x += gap, number--)
         {
-            int along = (way + i * gap) % (4 * gap), person = (i - (way + i * gap) / (4 * gap)) & 7;
-            res_.DrawSeb(g, x - BOWL_X + 152 + along, 321 - along * 48 / 100, RESTITLE_VISITORS, 2 * person + way / 4 % 2);
+            Lib.SetAlpha(g, 255 * Math.Min(end - x, fading) / fading);
+            res_.DrawSeb(g, x, counter - Math.Max(x - foot, 0) * 48 / 100, RESTITLE_VISITORS, 2 * (number & (people - 1)) + way / 4 % 2);
         }
-        for (int i = 0; i < 4; i++)
-        {
-            res_.DrawSeb(g, 26 + 23 * i, 352 - i % 2 * 3, RESTITLE_VISITORS, 8 + 2 * i);
-        }
+        Lib.ClearAlpha(g);
     }
 
     /// <summary>It breathes; under the mouse it opens an eye, and by night it is awake.</summary>
