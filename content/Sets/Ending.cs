@@ -7,6 +7,9 @@ internal static class Ending
 {
     private const int Flap = 112, SmallFlap = 66;
 
+    /// <summary>How large the player is, who stands nearest.</summary>
+    private const double Player = 1.5;
+
     /// <summary>Who helped, who lost, and who cries.</summary>
     private static readonly Figure[] people =
         [Speakers.Doctor, Speakers.Granny, Speakers.Grocer, Speakers.Builder, Speakers.Rivals[1], Speakers.Rivals[3], Speakers.Operator];
@@ -20,7 +23,18 @@ internal static class Ending
 
     private static readonly string[][] petals = [["..aaa..", ".abbba.", "abbbba.", "abbba..", ".aaa..."], ["aa..", "aabb", "..b."], [".bb.", "bbaa", "a..."]];
 
-    public static PictureSet Set { get; } = new()
+    public static PictureSet Set
+    {
+        get
+        {
+            var set = Scene;
+            Entry.Add(set, RESENDING_HEAD, Wardrobe.Heads, head => Dolls.HeadBehind(head, Player));
+            Entry.Add(set, RESENDING_BODY, Wardrobe.Bodies, body => Dolls.BodyBehind(body, Player));
+            return set;
+        }
+    }
+
+    private static PictureSet Scene => new()
     {
         { RESENDING_SKY, () => Animation.Still(EndingScene.Sky()) },
         { RESENDING_SUN, () => Animation.Still(EndingScene.Sun()) },
@@ -30,7 +44,7 @@ internal static class Ending
         { RESENDING_SMALL_CURTAIN, () => Curtain(SmallFlap) },
         { RESENDING_SHEET, () => Animation.Frames(EndingScene.Sheet("ごちそうさま！", Shu[2]), EndingScene.Sheet("いってらっしゃい", Indigo[1])) },
         { RESENDING_PEOPLE, () => Animation.Frames(people.Select(one => (Cel)Lit((one with { Mood = Mood.Smiling }).Draw(), 30))) },
-        { RESENDING_PLAYER, () => Animation.Still(Lit(FromBehind.Draw(1.5), 44)) },
+        { RESENDING_SHADOW, () => Animation.Still(Ground.RoundShadow(44, 14).InTheMiddle()) },
         { RESENDING_CAT, () => Animation.Still(Lit(new Stamp(Pictures.OfGrid(cat), 7, 14), 14)) },
         { RESENDING_PETAL, () => Animation.Frames(petals.Select(petal => (Cel)Pictures.OfGrid(petal, new Letters().With("ab", Sakura, [3, 4])))) },
     };

@@ -393,9 +393,11 @@ static partial class ResourceNumbers
     public const int RESENDING_SMALL_CURTAIN = 5; // the same, 198 wide
     public const int RESENDING_SHEET = 6; // what guests hold up
     public const int RESENDING_PEOPLE = 7; // who helped or lost, with the guide at the end
-    public const int RESENDING_PLAYER = 8; // the player from behind
+    public const int RESENDING_SHADOW = 8; // on the road where the player stands
     public const int RESENDING_CAT = 9;
     public const int RESENDING_PETAL = 10; // a near one and two far ones
+    public const int RESENDING_HEAD = 100; // the player from behind, in the order of the guests' heads
+    public const int RESENDING_BODY = 200; // and bodies
     // staff: the house of the clerks and the rooms of their masters
     public const int RESSTAFF_WINDOW = 0; // round window with a cherry branch, open for what is outside; one frame a season, its middle at the origin
     public const int RESSTAFF_TABLE = 1; // low table with a sleeping cat, and the same in winter; its foot at the origin

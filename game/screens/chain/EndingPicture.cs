@@ -75,7 +75,8 @@ internal sealed class EndingPicture : IDisposable
             }
         }
         Draw(g, RESENDING_CAT, left + 160, 348 - up_);
-        Draw(g, RESENDING_PLAYER, left + 196, 350 - up_);
+        Draw(g, RESENDING_SHADOW, left + 196, 350 - up_);
+        FriendPictures.DrawDoll(g, left + 196, 350 - up_, AppData.GetInstance().player_.avatar_, 0, 0, pictures_, RESENDING_HEAD, RESENDING_BODY, 0);
         DrawPetals(view, frame);
     }
 
