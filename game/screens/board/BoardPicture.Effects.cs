@@ -63,9 +63,9 @@ internal sealed partial class BoardPicture
     {
         foreach (var bowl in game_.wetherEffect_)
         {
-            g_.PushRenderMode(Graphics.OP_REPL, bowl.alpha_, 0);
+            Lib.SetAlpha(g_, bowl.alpha_);
             Parts.DrawSeb(g_, bowl.x_, bowl.y_ + bowl.h_ + SugorokuMap.STEP_Y, RESSUGOROKU_PARTS_BOWL);
-            g_.PopRenderMode();
         }
+        Lib.ClearAlpha(g_);
     }
 }
