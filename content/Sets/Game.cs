@@ -130,11 +130,11 @@ internal static class Game
         return (Cel)new Stamp(c.ToPicture(), 15, 16);
     }).ToArray(), 3)));
 
-    /// <summary>The gauge over a shop, a point that flies into it, and the full gauge.</summary>
+    /// <summary>The gauge over a shop, a point that flies along it from its left end, and the full gauge.</summary>
     private static Animation PopularGauge()
     {
         var gauge = RushLanterns.Rack();
-        return new Animation([.. gauge, new Stamp(Icons.Draw(ThingIcons.Heart, 8), 4, -2)], gauge);
+        return new Animation([.. gauge, new Stamp(Icons.Draw(ThingIcons.Heart, 8), -gauge[0].X, -2)], gauge);
     }
 
     /// <summary>The slope below the map's last cells: earth under a strip of stone.</summary>
