@@ -104,6 +104,18 @@ public class ShopBuild
         return posTmp_;
     }
 
+    /// <summary>Where somebody waits until a visitor leaves: behind them all along the front. Like <see cref="GetVisitPos"/>.</summary>
+    public int[]? GetWaitPos(int index)
+    {
+        if (GetVisitPos(reverse_ == 1 ? visitHuman_.Length - 1 : 0) is not { } pos)
+        {
+            return null;
+        }
+        pos[0] += (reverse_ == 1 ? 8 : -8) * (index + 1);
+        pos[1] -= 4 * (index + 1);
+        return pos;
+    }
+
     /// <summary>How close the visits have come to the next research points, in percent.</summary>
     public int GetPointGetRatio() => Lib.GetRatio(pointGetCount_, GetModel().pointGetInterval_ * 25 + 25);
 

@@ -19,7 +19,7 @@ public partial class HumanCustomer
         ClearVisitBuild();
         (buildID_, buildAx_, buildAy_) = (c.Building.GetModel().id_, c.GetAX(), c.GetAY());
         visitBuildHistory_.AddElement([buildID_, buildAx_, buildAy_]);
-        AddCommandMoveRoute(c.GetCellCenter());
+        AddCommandMoveRoute(GetVisitPlace(c, 0));
         AddCommand(Command(SCR_VISIT_BUILD_QUEUE, 0));
     }
 
@@ -107,13 +107,19 @@ public partial class HumanCustomer
                 return true;
             }
         }
-        int[] pos = apdat_.GetVisitOrderPosition(Map, buildAx_, buildAy_, buildQueueIndex_, 0);
+        int[] pos = build.Building.GetWaitPos(buildQueueIndex_) is { } point && !IsInShop(point)
+            ? point
+            : apdat_.GetVisitOrderPosition(Map, buildAx_, buildAy_, buildQueueIndex_, 0);
         if (Move(pos[0], pos[1], 0))
         {
-            dir_ = 2;
+            dir_ = build.Building.reverse_ == 1 ? 2 : 1;
         }
         return false;
     }
+
+    /// <summary>Where a visitor of a building stands: at its door or on it.</summary>
+    private int[] GetVisitPlace(ShopChip chip, int index) =>
+        chip.Building.GetVisitPos(index) is { } point && !IsInShop(point) ? point : chip.GetCellCenter();
 
     /// <summary>Takes a free place in the building, if there is one. A building with one place keeps its queue meanwhile.</summary>
     private bool ArriveVisitQueue(ShopChip chip)
@@ -145,7 +151,7 @@ public partial class HumanCustomer
         switch (visit.Step)
         {
             case BuildingVisit.ARRIVES:
-                int[] pos = chip.Building.GetVisitPos(visitBuildIndex_) is { } point && !IsInShop(point) ? point : chip.GetCellCenter();
+                int[] pos = GetVisitPlace(chip, visitBuildIndex_);
                 if (Move(pos[0], pos[1], 0))
                 {
                     (frame_, visit.Step, visit.Frame) = (0, BuildingVisit.ACTS, 0);

@@ -267,6 +267,29 @@ public sealed class GuestTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void WhoeverWaitsForACashMachineStandsBeforeIt(int angle)
+    {
+        world.OpenTown(0);
+        var town = world.Player.museumShopMap_;
+        var machine = town.GetBuildChip(ChipModel.BUILD_TYPE_ATM)[0];
+        machine.Build(town, machine.Building.modelID_, 1, angle);
+        machine.Building.visitHuman_ = [Guest()];
+        var guest = Guest();
+        guest.SetMap(town);
+        guest.SetPosition(machine.GetCellCenter(), 0);
+        guest.GoBuild(machine);
+        guest.ClearScript();
+        guest.AddCommand([HumanCustomer.SCR_VISIT_BUILD_QUEUE, 0]);
+        for (int i = 0; i < 30; i++)
+        {
+            guest.Update(0);
+        }
+        Assert.NotSame(machine, guest.GetUnderChip());
+    }
+
     [Fact]
     public void WhoeverComesTheSameWayAtOnceStaysBehindTheOthers()
     {
