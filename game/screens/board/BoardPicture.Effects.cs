@@ -23,8 +23,7 @@ internal sealed partial class BoardPicture
         for (int i = 0; i < GUESTS; i++)
         {
             bool cheers = sale.totalPoint_ > 0 && (frame_ / 4 + i) % 2 == 0;
-            // On a pier they stand on its planks.
-            var (across, down) = town.alpha_ ? (x - 20 + 5 * i, y + 1 + 5 * i / 2) : (x - 30 + 9 * i, y + 6 + 5 * i);
+            var (across, down) = PlaceOfGuest(town, i);
             Parts.DrawSeb(g_, across, down - (cheers ? 2 : 0), RESSUGOROKU_PARTS_GUEST, 2 * i + (cheers ? 1 : 0));
         }
         for (int i = sale.effect_.Size() - 1; i >= 0; i--)
@@ -32,8 +31,10 @@ internal sealed partial class BoardPicture
             int[] bowl = sale.effect_.Get(i);
             if (bowl[Sugoroku.PointEffect.EFF_WAIT] <= 0)
             {
-                int from = truck.drawY_ - ROOF, to = y + 4 + i * 5 % 20;
-                Graph.Bezier(truck.drawX_, from, (truck.drawX_ + x - 24) / 2, Math.Min(from, to) - HOP, x - 26 + i * 9 % 36, to,
+                // Its place in the list changes as others land, its points stay.
+                var (toX, toY) = PlaceOfGuest(town, bowl[Sugoroku.PointEffect.EFF_POINT] % GUESTS);
+                int from = truck.drawY_ - ROOF;
+                Graph.Bezier(truck.drawX_, from, (truck.drawX_ + toX) / 2, Math.Min(from, toY) - HOP, toX, toY - 2,
                     bowl[Sugoroku.PointEffect.EFF_FRAME] * 4096 / Sugoroku.PointEffect.FLIGHT, point_);
                 Parts.DrawSeb(g_, point_[0], point_[1], RESSUGOROKU_PARTS_BOWL);
             }
@@ -46,6 +47,15 @@ internal sealed partial class BoardPicture
         {
             DrawPoints(bonus[0], x, y - 64 - Math.Min(bonus[1], BONUS_RISE));
         }
+    }
+
+    /// <summary>At the town's edge, on a side where no road leaves it, or in the bend between two.</summary>
+    private (int X, int Y) PlaceOfGuest(SugorokuChip town, int guest)
+    {
+        int x = MiddleX(town), y = MiddleY(town), along = 6 * guest - 9;
+        return game_.map_.GetRoad(town.GetAX(), town.GetAY() + 1) == null ? (x - 12 + along, y + 2 + along / 2)
+            : game_.map_.GetRoad(town.GetAX() + 1, town.GetAY()) == null ? (x + 12 - along, y + 2 + along / 2)
+            : (x + along, y + 10);
     }
 
     /// <summary>A plus and a number in painted digits.</summary>
