@@ -19,8 +19,10 @@ internal sealed partial class FestivalScene
 
     private static readonly (int X, int Y)[] dancers_ = [(211, 13), (258, 13), (221, 27), (252, 29)];
 
-    /// <summary>Where guests are seen. Whoever sits down, gets up or falls into line has a new place at once and takes some steps to it.</summary>
-    private readonly Dictionary<Fes.Guest, (int X, int Y)> places_ = new(GUESTS);
+    /// <summary>
+    /// Where guests are seen, and for how long already. Whoever sits down, gets up or falls into line has a new place at once and takes some steps to it.
+    /// </summary>
+    private readonly Dictionary<Fes.Guest, (int X, int Y, int Stood)> places_ = new(GUESTS);
 
     private readonly DepthOrder<(Fes.Guest? Guest, int Stall, int Seat)> floor_ = new();
     private readonly Customer[] strollers_ = FindStrollers();
@@ -117,25 +119,32 @@ internal sealed partial class FestivalScene
     {
         var (x, y) = SeenAt(guest);
         var model = guest.GetModel();
-        bool eats = guest.Does == Fes.Guest.SCR_EAT, waits = guest.Does == Fes.Guest.SCR_QUEUE_WAIT && guest.frame_ == 0;
-        if (eats)
+        if (guest.Does == Fes.Guest.SCR_EAT)
         {
             model.Draw(g, corner_.X + x, corner_.Y + y, Math.Max(guest.overwriteSeb_, RESBODY_SEB_EAT_UP), guest.frame_, Hub.bowlList_[0]);
             return;
         }
+        int way = WayOf(guest), held = guest.id_ * 3 % 8;
         Put(g, RESFES_SHADOW, x, y);
         y -= Hop(guest.id_);
-        model.Draw(g, corner_.X + x, corner_.Y + y, model.GetWalkSebHead() + (waits ? 0 : guest.dir_), guest.frame_, null);
-        int held = guest.id_ * 3 % 8;
-        if (held < 5 && !waits)
+        model.Draw(g, corner_.X + x, corner_.Y + y, model.GetWalkSebHead() + way, guest.frame_, null);
+        if (held < 5)
         {
-            Put(g, RESFES_HELD, x + (guest.dir_ is 0 or 1 ? 8 : -8), y - 8, held);
+            Put(g, RESFES_HELD, x + (way is 0 or 1 ? 8 : -8), y - 8, held);
         }
         if (guest.feelingIcon_ >= 0)
         {
             Hub.resCom_.DrawSeb(g, corner_.X + x, corner_.Y + y - 28, RESCOM_SEB_FEELING_ICON, guest.feelingIcon_);
         }
     }
+
+    /// <summary>Whoever goes home looks at the way before him, and whoever stands in line at the stall. He stops for a frame as he falls into it.</summary>
+    private int WayOf(Fes.Guest guest) => guest.Does switch
+    {
+        Fes.Guest.SCR_RETURN_HOME => guest.goalX_ > guest.x_ ? 1 : 2,
+        Fes.Guest.SCR_QUEUE_WAIT when places_.TryGetValue(guest, out var place) && place.Stood > 1 => 0,
+        _ => guest.dir_,
+    };
 
     /// <summary>The whole crowd hops in a frenzy.</summary>
     private int Hop(int number) => festival.IsFrenzy() ? (heard_ + 3 * number) % BEAT is >= 3 and <= 7 and var up ? 4 - Math.Abs(up - 5) : 0 : 0;
@@ -150,12 +159,13 @@ internal sealed partial class FestivalScene
             var (from, to) = (SeenAt(guest), PlaceOf(guest));
             // The wider the view, the longer are the ways beside the ground.
             int across = to.X is < 0 or > FestivalPictures.WIDTH ? stride * (reach_.Right - reach_.Left) / FestivalPictures.WIDTH : stride;
-            places_[guest] = (from.X + Math.Clamp(to.X - from.X, -across, across), from.Y + Math.Clamp(to.Y - from.Y, -stride, stride));
+            int dx = Math.Clamp(to.X - from.X, -across, across), dy = Math.Clamp(to.Y - from.Y, -stride, stride);
+            places_[guest] = (from.X + dx, from.Y + dy, dx == 0 && dy == 0 ? places_.GetValueOrDefault(guest).Stood + 1 : 0);
         }
     }
 
     /// <summary>Nobody eats before he sits.</summary>
-    internal (int X, int Y) SeenAt(Fes.Guest guest) => guest.Does != Fes.Guest.SCR_EAT && places_.TryGetValue(guest, out var place) ? place : PlaceOf(guest);
+    internal (int X, int Y) SeenAt(Fes.Guest guest) => guest.Does != Fes.Guest.SCR_EAT && places_.TryGetValue(guest, out var place) ? (place.X, place.Y) : PlaceOf(guest);
 
     private (int X, int Y) PlaceOf(Fes.Guest guest)
     {
