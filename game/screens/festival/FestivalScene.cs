@@ -141,10 +141,10 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     private void DrawTower(Graphics g)
     {
         const int foot = FestivalPictures.HORIZON + 3, floor = foot - 67;
-        Put(g, RESFES_DRUMMER, TOWER - 17, floor, Beat % 2);
-        Put(g, RESFES_DRUMMER, TOWER + 18, floor, 3 - Beat % 2);
         Put(g, RESFES_TOWER, TOWER, foot);
         Put(g, RESFES_DRUM, TOWER, foot - 65 - (heard_ % BEAT < 2 ? 1 : 0));
+        Put(g, RESFES_DRUMMER, TOWER - 17, floor, Beat % 2);
+        Put(g, RESFES_DRUMMER, TOWER + 18, floor, 3 - Beat % 2);
         HangLanterns(g, TOWER - 34, reach_.Left - 10, 0);
         HangLanterns(g, TOWER + 34, reach_.Right + 10, LANTERNS);
     }
