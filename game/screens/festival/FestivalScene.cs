@@ -234,19 +234,30 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     private void DrawWords(Graphics g)
     {
         const int x = 60, y = 236;
-        if (festival.processStep_ == Fes.PRO_READY)
+        DrawSponsor(g, x, y);
+        if (festival.processStep_ == Fes.PRO_READY && festival.subProcess_ == 1)
         {
-            Hub.customerList_[festival.GetModel().sponsor_].Draw(g, corner_.X + x, corner_.Y + y, RESBODY_SEB_WAIT_DOWN, 0, null);
-            if (festival.subProcess_ == 1)
-            {
-                string words = festival.Greeting;
-                Say(g, x + 14, y - 34, words[..Math.Min(festival.frame_ / 2, words.Length)], Letters.Words.StringWidth(words));
-            }
+            string words = festival.Greeting;
+            Say(g, x + 14, y - 34, words[..Math.Min(festival.frame_ / 2, words.Length)], Letters.Words.StringWidth(words));
         }
         else if (festival.IsFrenzy() && tick_ % 40 < 28)
         {
             string shout = MyFormBase.LT("わっしょい！");
             Say(g, TOWER - 62, 76, shout, Letters.Words.StringWidth(shout));
+        }
+    }
+
+    /// <summary>He walks off as the curtain rises.</summary>
+    private void DrawSponsor(Graphics g, int x, int y)
+    {
+        const int pace = 3;
+        int walked = festival.processStep_ != Fes.PRO_READY ? Fes.OPENING_TIME + festival.time_ : festival.subProcess_ == 2 ? festival.frame_ : 0;
+        x -= pace * walked;
+        if (x > reach_.Left - 16)
+        {
+            var sponsor = Hub.customerList_[festival.GetModel().sponsor_];
+            int pose = walked > 0 ? sponsor.GetWalkSebHead() + 2 : RESBODY_SEB_WAIT_DOWN;
+            sponsor.Draw(g, corner_.X + x, corner_.Y + y, pose, walked % Hub.resBody_.seb[pose].GetMaxFrame(), null);
         }
     }
 
