@@ -49,11 +49,14 @@ public class FestivalPlayTests
 
         long money = Player.GetMoney();
         int price = FestivalPlan.Price, seconds = FestivalPlan.Length;
+        // At the last festival he looked at his shop alone.
+        FestivalMode.Door = FestivalMode.SHOP;
         play.TapOn("フェスをはじめる");
         play.TapOn("はい");
         ListenUntil(play, $"{seconds / 60}:{seconds % 60:00}", never: "フェス開催中です");
         Assert.Same(Hub.frmGame_, play.Top);
         Assert.Equal(money - price, Player.GetMoney());
+        Assert.Equal(FestivalMode.BOTH, FestivalMode.Door);
         play.Step(200);
         Assert.InRange(Player.fes_.time_, 1, 200);
 

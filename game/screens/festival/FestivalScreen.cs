@@ -393,6 +393,8 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         plan_.Open();
         Close();
         Hub.RemoveAllMenuForms();
+        // However he left the door of the last one, he sees this one begin.
+        FestivalMode.Door = FestivalMode.BOTH;
         Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
     }
 
