@@ -95,11 +95,12 @@ public class DrawListTests
         Assert.Equal(0, bytes);
     }
 
-    /// <summary>Money rises over whoever pays, whichever map is seen; smoke stays on its map.</summary>
+    /// <summary>Money and smoke rise on their own map, and not over another one that is seen meanwhile.</summary>
     [Fact]
     public void EffectsRiseAndEnd()
     {
         hub.ClearEffects();
+        ShopMap seen = new(), other = new();
         var tops = new List<float>();
         for (int frame = 0; frame < 14; frame++)
         {
@@ -109,15 +110,16 @@ public class DrawListTests
                 hub.resEffect_ = SampleSet.Of((4, 8, 10, 10));
                 if (frame == 0)
                 {
-                    hub.AddMoneyEffect(null, 100, 50, 5);
-                    hub.AddEffect(0, new ShopMap(), 100, 50, 4);
+                    hub.AddMoneyEffect(seen, 100, 50, 5);
+                    hub.AddMoneyEffect(other, 100, 80, 5);
+                    hub.AddEffect(0, other, 100, 80, 4);
                 }
-                hub.RegistZSortEffect(null, 0, 0);
+                hub.RegistZSortEffect(seen, 0, 0);
                 hub.Zsort(0);
                 hub.DrawZSortObjects(g, 0);
                 hub.ClearZSortObjects();
             });
-            tops.Add(drawing.Quads.Select(quad => quad.Box.Item2).FirstOrDefault());
+            tops.Add(drawing.Quads.Select(quad => quad.Box.Item2).Distinct().SingleOrDefault());
             hub.UpdataEffect();
         }
         Assert.Equal([48, 47, 46, 45, 44, 44, 44, 45, 46, 47, 48, 49, 50, 0], tops);

@@ -21,7 +21,7 @@ public partial class AppData
     public MovingIn MovingIn { get; } = new();
 
     /// <summary>Adds smoke (type 0) at a place of a map.</summary>
-    public void AddEffect(int type, MapBase? map, int x, int y, int seb) => effect_.Add(new MapEffect(type, GetMapTypeID(map), x, y, seb, 0));
+    public void AddEffect(int type, MapBase? map, int x, int y, int seb) => effect_.Add(new MapEffect(type, map, x, y, seb, 0));
 
     /// <summary>Lets a sum of money rise.</summary>
     public void AddMoneyEffect(MapBase map, int x, int y, int value) => AddEffect(MoneyEffect, map, x, y, value);
@@ -58,12 +58,16 @@ public partial class AppData
     {
         for (var i = effect_.Count - 1; i >= 0; i--)
         {
-            var (type, mapType, x, y, value, frame) = effect_[i];
+            var (type, where, x, y, value, frame) = effect_[i];
+            if (where != map)
+            {
+                continue;
+            }
             if (type == MoneyEffect)
             {
                 InsertGameObject(0, GOBJTYPE_MONEY, 0, int.MaxValue, 0, frame, ofx + x, ofy + y - jumpTable_[frame], value);
             }
-            else if (mapType == GetMapTypeID(map))
+            else
             {
                 InsertGameObject(0, GOBJTYPE_EFFECT, -1, int.MaxValue, value, frame, ofx + x, ofy + y);
             }
@@ -118,5 +122,5 @@ public partial class AppData
         layer < effect.GetLayersNum() && effect.Get(frame, layer) is { IsEmpty: false, TexId: EffectMark };
 
     /// <param name="Value">The animation, or the money.</param>
-    private readonly record struct MapEffect(int Type, int MapType, int X, int Y, int Value, int Frame);
+    private readonly record struct MapEffect(int Type, MapBase? Map, int X, int Y, int Value, int Frame);
 }
