@@ -342,14 +342,13 @@ public partial class HumanCustomer
 
     private bool LeaveSeat(Meal meal, StoreInfo store)
     {
-        (overwriteSeb_, frame_) = (RESBODY_SEB_SIT_UP + dir_, 0);
+        (overwriteSeb_, frame_) = (RESBODY_SEB_REACT_UP + dir_, 0);
         if (sideTicket_.Size() > 0)
         {
             return WaitsInVain(meal, store) && GiveUp();
         }
         if (feelingIcon_ != -1 || fukidashiNo_ != -1)
         {
-            overwriteSeb_ = RESBODY_SEB_REACT_UP + dir_;
             return false;
         }
         if (store.GetMyChair(id_) is not { } chair)
@@ -362,10 +361,7 @@ public partial class HumanCustomer
             store.mayHaveEmptyBowls_ = true;
         }
         int state = Bounce(chair);
-        if (state > 0)
-        {
-            overwriteSeb_ = -1;
-        }
+        overwriteSeb_ = state > 0 ? -1 : RESBODY_SEB_SIT_UP + dir_;
         if (state < 2)
         {
             return false;
