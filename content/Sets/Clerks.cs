@@ -84,7 +84,7 @@ internal static class Clerks
 
     private static void AddService(PictureSet set, int way)
     {
-        set.Add(RESCLERK_SEB_TICKET_GET_UP + way, () => Act(4, new Pose(way), Reaching(way, Bowl, 6, -8), Reaching(way, Bowl, 2, -12)));
+        set.Add(RESCLERK_SEB_TICKET_GET_UP + way, () => Act(4, new Pose(way), new Pose(way, nod: 1).WithHands(), new Pose(way, nod: 1).WithHands(height: 2)));
         set.Add(RESCLERK_SEB_PUT_THE_RAMEN_UP + way, () => ActWithMarks(4, (new Pose(way), 0), (Reaching(way, Bowl, 6, -10), Leaves), (Reaching(way, Bowl, 2, -12), 0)));
         set.Add(RESCLERK_SEB_PASS_THE_RAMEN_UP + way, () => Serving(way, Bowl));
         set.Add(RESCLERK_SEB_PASS_THE_DRINK_UP + way, () => Serving(way, Drink));
