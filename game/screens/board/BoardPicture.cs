@@ -278,7 +278,7 @@ internal sealed partial class BoardPicture
         int x = car.drawX_, y = car.drawY_ + SugorokuMap.STEP_Y - 4;
         Lib.FillAlpha(g_, true, Palette.Indigo[0], x - 17, y - 2, 34, 7, 60);
         DrawBody(car);
-        DrawBonuses(car, x, y - 44);
+        DrawBonuses(car, x, y - 56);
     }
 
     private void DrawBody(Car car)
@@ -300,7 +300,7 @@ internal sealed partial class BoardPicture
         Parts.DrawSeb(g_, car.drawX_ + shake, car.drawY_ + SugorokuMap.STEP_Y - 4 + up, seb, 2 * ColorOf(car) + bounce);
     }
 
-    /// <summary>The bonuses that a truck has float above it.</summary>
+    /// <summary>The bonuses that a truck has float above the bowl on its roof.</summary>
     private void DrawBonuses(Car car, int x, int y)
     {
         int count = (car.pointBonus_ > 0 ? 1 : 0) + (car.offerBonus_ > 0 ? 1 : 0), left = x - 8 * count;
