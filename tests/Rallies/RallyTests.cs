@@ -142,6 +142,16 @@ public sealed class RallyTests
     }
 
     [Fact]
+    public void NobodyStandsInAnotherInLine()
+    {
+        var places = Enumerable.Range(0, 4 * Rally.Team.LINE_MAX).Select(i => RallyPlaces.InLine(i / Rally.Team.LINE_MAX, i % Rally.Team.LINE_MAX)).ToArray();
+        foreach (var (index, (x, y)) in places.Index())
+        {
+            Assert.All(places[..index], other => Assert.True(Math.Abs(other.X - x) + 2 * Math.Abs(other.Y - y) > 12, $"{index}: {x}, {y}"));
+        }
+    }
+
+    [Fact]
     public void PlacesAreNamedFromTheLastToTheFirstAndBeatenRivalsLeaveExperience()
     {
         using var arena = new Arena(3);

@@ -35,11 +35,14 @@ internal static class RallyPlaces
     /// <summary>Steam rises here.</summary>
     public static (int X, int Y) Pot(int stall) => Before(stall, 12, 10, 22);
 
+    /// <summary>Lines at the front bend into the ring; those at the back go towards the viewer, side by side.</summary>
     public static (float X, float Y) InLine(int stall, int place)
     {
         int row = place / FOLD, step = row == 0 ? place : 2 * FOLD - 1 - place;
-        bool front = RowOf(stall) == FRONT_ROW;
-        float along = RowOf(stall) + (front ? 66 - 0.6f * step * step : 58) - 14 * row, away = (front ? 62 : 58) + 14 * step;
+        var (along, away) = RowOf(stall) == FRONT_ROW
+            ? (66 - 0.6f * step * step - 14 * row, 62 + 14 * step)
+            : (58 + 8 * (step - row), 58 + 12 * step + 8 * row);
+        along += RowOf(stall);
         return IsLeft(stall) ? Ground(away, along) : Ground(along, away);
     }
 
