@@ -142,6 +142,31 @@ public sealed class RallyTests
     }
 
     [Fact]
+    public void JudgesWhoChooseAStallGoOnWithoutAStop()
+    {
+        using var arena = new Arena(3);
+        var (seen, looking) = (new Dictionary<Rally.Guest, RallyWalker>(), new HashSet<Rally.Guest>());
+        Arena.Hold(new Rally(arena.Data, arena.Bowl(300)), rally =>
+        {
+            foreach (var judge in rally.guest_)
+            {
+                seen.TryAdd(judge, new(judge));
+                var (walker, x) = (seen[judge], seen[judge].X);
+                walker.Step(false);
+                if (judge.Does == Rally.Guest.Doing.Looks)
+                {
+                    looking.Add(judge);
+                }
+                else if (looking.Remove(judge) && judge.Does == Rally.Guest.Doing.Comes)
+                {
+                    Assert.NotEqual(x, walker.X);
+                }
+            }
+        });
+        Assert.True(seen.Count > 20);
+    }
+
+    [Fact]
     public void NobodyStandsInAnotherInLine()
     {
         var places = Enumerable.Range(0, 4 * Rally.Team.LINE_MAX).Select(i => RallyPlaces.InLine(i / Rally.Team.LINE_MAX, i % Rally.Team.LINE_MAX)).ToArray();

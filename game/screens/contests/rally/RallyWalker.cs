@@ -6,8 +6,11 @@ internal sealed class RallyWalker
     /// <summary>The four ways of everybody's pictures.</summary>
     private const int UP_RIGHT = 0, DOWN_RIGHT = 1, DOWN_LEFT = 2, UP_LEFT = 3;
 
-    /// <summary>How far he goes in a tick at most. Where the rules' floor is shorter than the arena, he follows them.</summary>
-    private const float FASTEST = 6;
+    /// <summary>
+    /// How far he goes in a tick at least and at most. The rules stand for a tick where he decides, and their floor is in some places shorter than the
+    /// arena, in others longer.
+    /// </summary>
+    private const float SLOWEST = 2, FASTEST = 6;
 
     private readonly Customer model_;
     private int way_, frame_;
@@ -42,7 +45,8 @@ internal sealed class RallyWalker
     public bool Step(bool hasLeft)
     {
         var (x, y) = FindGoal();
-        float stride = hasLeft || IsServed ? 1 : Judge.TakeStride(), dx = (x - X) * stride, dy = (y - Y) * stride;
+        float least = Math.Min(SLOWEST / MathF.Sqrt((x - X) * (x - X) + (y - Y) * (y - Y)), 1);
+        float stride = hasLeft || IsServed ? 1 : Math.Max(Judge.TakeStride(), least), dx = (x - X) * stride, dy = (y - Y) * stride;
         if (Judge.Does == Rally.Guest.Doing.Looks)
         {
             dy = RallyPlaces.Across(X + dx, Judge.Lane) - Y;
