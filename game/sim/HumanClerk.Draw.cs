@@ -87,8 +87,7 @@ public partial class HumanClerk
         else
         {
             int bowl = ticket.color_ % apdat_.resGame_.seb[RESGAME_SEB_MEAL_TICKET].maxFrame_;
-            Lib.DrawScaleSeb(g, apdat_.resGame_, x - 22, y - 16, RESGAME_SEB_ORDER_BOWL, bowl, 2);
-            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_BLUE, ticket.color_ + 1, x + 3, y - 17);
+            Lib.DrawScaleSeb(g, apdat_.resGame_, left, y - 16, RESGAME_SEB_ORDER_BOWL, bowl, 2);
         }
         Lib.DrawCommaNum(g, price, left + 22, y - 17, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, Lib.NO, Lib.YES);
     }
