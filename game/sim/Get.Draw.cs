@@ -14,14 +14,20 @@ public static partial class Get
     private static readonly int[] drawPos_ = new int[3];
 
     /// <summary>The width of the line that <see cref="Draw"/> draws.</summary>
-    public static int GetDrawWidth(Graphics g, Reward reward, bool mini, bool oneCut) => reward.Type switch
+    public static int GetDrawWidth(Graphics g, Reward reward, bool mini, bool oneCut)
     {
-        TYPE_MONEY => Lib.GetNumWidth(reward.Amount) * 8 + 28,
-        TYPE_POINT or TYPE_MEDAL => Lib.GetNumWidth(reward.Amount) * 8 + 29,
-        TYPE_AVATAR => g.StringWidth(AVATAR_NAME) + 9,
-        TYPE_FES_EVENT => reward.IsAnyEvent ? g.StringWidth(FES_EVENT_NAME) : 106,
-        _ => IsDrawn(reward) ? Indent(reward, mini) + g.StringWidth(GetThing(reward)) + CountWidth(reward, oneCut) : 0,
-    };
+        PushLetters(g);
+        int width = reward.Type switch
+        {
+            TYPE_MONEY => Lib.GetNumWidth(reward.Amount) * 8 + 28,
+            TYPE_POINT or TYPE_MEDAL => Lib.GetNumWidth(reward.Amount) * 8 + 29,
+            TYPE_AVATAR => g.StringWidth(AVATAR_NAME) + 9,
+            TYPE_FES_EVENT => reward.IsAnyEvent ? g.StringWidth(FES_EVENT_NAME) : 106,
+            _ => IsDrawn(reward) ? Indent(reward, mini) + g.StringWidth(GetThing(reward)) + CountWidth(reward, oneCut) : 0,
+        };
+        g.PopFont();
+        return width;
+    }
 
     /// <summary>Draws a reward with its picture, name and count and answers {left, top, width} in a shared array.</summary>
     /// <param name="mini">A small icon stands before the name instead of a large picture above it.</param>
@@ -32,11 +38,7 @@ public static partial class Get
         x -= (anchor & Graphics.ANCHOR_CENTER) != 0 ? w / 2 : 0;
         x -= (anchor & Graphics.ANCHOR_RIGHT) != 0 ? w : 0;
         (drawPos_[0], drawPos_[1], drawPos_[2]) = (x, y, w);
-        bool small = Language.English();
-        if (small)
-        {
-            g.PushFont(10);
-        }
+        PushLetters(g);
         switch (reward.Type)
         {
             case TYPE_MONEY:
@@ -65,11 +67,18 @@ public static partial class Get
                 DrawThing(g, x, y, w, reward, bold, mini, oneCut);
                 break;
         }
-        if (small)
-        {
-            g.PopFont();
-        }
+        g.PopFont();
         return drawPos_;
+    }
+
+    /// <summary>English names are longer and have smaller letters.</summary>
+    private static void PushLetters(Graphics g)
+    {
+        g.PushFont();
+        if (Language.English())
+        {
+            Lib.SetFontSize(g, 10);
+        }
     }
 
     public static void DrawString(Graphics g, string text, int x, int y, bool bold)

@@ -266,8 +266,10 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
 
     private void DrawPrize(Area view, (int X, int Y) chest)
     {
-        int rise = Graph.Easing(0, 34, 8, Frame - CHEST_LID, 100);
-        var slip = view.At(chest.X - 70, chest.Y - 20 - rise, 140, 24).Plate(Palette.Amber[0], Palette.Amber[4]);
-        Get.Draw(view.G, slip.X + 70, slip.Y + 5, Graphics.ANCHOR_CENTER, Loot.Chests[chest_].Reward, true, true, false);
+        const int SIDE = 4;
+        int[] reward = Loot.Chests[chest_].Reward;
+        int rise = Graph.Easing(0, 34, 8, Frame - CHEST_LID, 100), width = Math.Max(Get.GetDrawWidth(view.G, reward, true, false) + 4 * SIDE, 140);
+        var slip = view.At(Math.Max(Math.Min(chest.X - width / 2, view.Width - SIDE - width), SIDE), chest.Y - 20 - rise, width, 24).Plate(Palette.Amber[0], Palette.Amber[4]);
+        Get.Draw(view.G, slip.X + width / 2, slip.Y + 5, Graphics.ANCHOR_CENTER, reward, true, true, false);
     }
 }
