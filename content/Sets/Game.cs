@@ -37,7 +37,7 @@ internal static class Game
         { RESGAME_SEB_STORE_ICON, () => Animation.Frames(StoreIcon(Indigo, false), StoreIcon(Shu, false), StoreIcon(Teal, true), StoreIcon(Sumi, false)) },
         { RESGAME_SEB_AURA, () => Aura() },
         { RESGAME_SEB_POPULAR_GAUGE, PopularGauge },
-        { RESGAME_SEB_PARAM_UP, () => Animation.Frames(Enumerable.Range(0, 12).Select(frame => (Cel)Effects.Sparkles(24, frame, 12))) },
+        { RESGAME_SEB_PARAM_UP, () => Animation.Frames(Enumerable.Range(0, 12).Select(frame => (Cel)Effects.Sparkles(24, frame, 12).Moved(30, 15))) },
         { RESGAME_SEB_EFFECT_BALLOON, () => Standard.Strip(Badges.Tag(" ", Indigo, width: 20, height: 17), 4) },
         { RESGAME_SEB_BUILD_WAIT_FLOOR_CURSOR, () => Animation.Loop(8, Cursors.Frame(Teal[3]), Cursors.Frame(Teal[4], inset: 2)) },
         { RESGAME_SEB_FEVER_GAUGE, PopularGauge },
