@@ -74,7 +74,7 @@ public sealed class ParamUpEffect(ShopMap map, int x, int y, int popular, int ch
         }
         else
         {
-            hub.resCom_.DrawSeb(g, left + 28, y + 6, Value < 0 ? RESCOM_SEB_NUM_RED : RESCOM_SEB_NUM_YELLOW_2, Value < 0 ? MINUS : PLUS);
+            hub.resCom_.DrawSeb(g, left + 28, y + 4, Value < 0 ? RESCOM_SEB_NUM_RED : RESCOM_SEB_NUM_YELLOW_2, Value < 0 ? MINUS : PLUS);
             hub.DrawNumImage(g, Value < 0 ? RESCOM_SEB_NUM_FALL : RESCOM_SEB_NUM_RISE, Math.Abs(Value), left + 37, y + 4);
         }
         if (HasCombo)
