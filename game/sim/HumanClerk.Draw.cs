@@ -12,7 +12,8 @@ public partial class HumanClerk
         {
             return RESCLERK_SEB_CARRY_RAMEN_UP + dir_;
         }
-        if (state_ == STATE_CARRY_SIDE_MENU && FindCarriedSide() != null)
+        // Also while he fetches more on the way.
+        if (FindCarriedSide() != null)
         {
             return RESCLERK_SEB_CARRY_SIDE_MENU_UP + dir_;
         }
