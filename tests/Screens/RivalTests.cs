@@ -52,20 +52,30 @@ public sealed class RivalTests : IDisposable
     [Theory]
     [InlineData(Player.MAP_MODE_MAIN)]
     [InlineData(Player.MAP_MODE_MUSEUM)]
-    public void WhenHeHasComeThePlayerIsWhereHeWas(int map)
-    {
-        play.Show(Hub.frmGame_);
-        Hub.frmGame_.ShowMap(map);
-        Hub.frmGame_.SetScale(150);
-        Hub.frmGame_.SetCursor(Player.GetCursor()[0] + 30, Player.GetCursor()[1] + 20);
-        var before = View();
-        // Whoever has built by mouse last had the cursor somewhere else.
-        Player.SetCursor(Player.GetCursor()[0] + 60, Player.GetCursor()[1]);
-        play.Open(Player.OpenRivalStore(King));
-        Watch();
-        Assert.Equal(before, View());
+    public void WhenHeHasComeThePlayerIsWhereHeWas(int map) => ComesBack(map, Player.OpenRivalStore(King));
 
-        (int, int, int, int, int) View() => (Player.mapFocus_, Player.GetCursor()[0], Player.GetCursor()[1], Hub.frmGame_.camX_, Hub.frmGame_.scale_);
+    [Fact]
+    public void WhenHeIsBeatenOrHasLeftThePlayerIsWhereHeWas()
+    {
+        // A new rank would ask for a bonus.
+        King.getExp_ = [0, 0];
+        ComesBack(Player.MAP_MODE_MAIN, new RivalDefeatScreen(Entrants.OpenRival(0), 2).Open());
+        ComesBack(Player.MAP_MODE_MUSEUM, new ShopLeavesScreen(Entrants.OpenRival(1)).Open());
+    }
+
+    [Fact]
+    public void WhoeverHasLookedAtHisShopIsWhereHeWas()
+    {
+        var shop = Entrants.OpenRival(0);
+        play.Show(Hub.frmGame_);
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
+        var before = View();
+        play.Open(new RivalScreen(shop));
+        Assert.NotEqual(before, View());
+        play.Settle();
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.Equal((Hub.frmGame_, before), (play.Top, View()));
     }
 
     [Fact]
@@ -283,6 +293,24 @@ public sealed class RivalTests : IDisposable
         Assert.Equal((2, 1, 0), (Player.defeatRival_, King.killNum_, Hub.enemyStoreList_[1].killNum_));
     }
 
+    private static (int, int, int, int, int) View() =>
+        (Player.mapFocus_, Player.GetCursor()[0], Player.GetCursor()[1], Hub.frmGame_.camX_, Hub.frmGame_.scale_);
+
+    /// <summary>Watches a scene in town, and is then where he was before it.</summary>
+    private void ComesBack(int map, SubForm scene)
+    {
+        play.Show(Hub.frmGame_);
+        Hub.frmGame_.ShowMap(map);
+        Hub.frmGame_.SetScale(150);
+        Hub.frmGame_.SetCursor(Player.GetCursor()[0] + 30, Player.GetCursor()[1] + 20);
+        var before = View();
+        // Whoever has built by mouse last had the cursor somewhere else.
+        Player.SetCursor(Player.GetCursor()[0] + 60, Player.GetCursor()[1]);
+        play.Open(scene);
+        Watch();
+        Assert.Equal(before, View());
+    }
+
     private static int Count(StoreInfo shop) => shop.equipChips_.Size();
 
     private void Look()
@@ -316,7 +344,7 @@ public sealed class RivalTests : IDisposable
         for (int i = 0; i < 2000 && play.Top != Hub.frmGame_; i++)
         {
             play.Step();
-            if (i % 30 == 29)
+            if (i % 30 == 29 && play.Top is not SubForm { Screen: StreetScene })
             {
                 play.Tap(Key.Enter);
             }

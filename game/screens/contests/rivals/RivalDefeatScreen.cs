@@ -8,7 +8,7 @@ namespace form;
 internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : StreetScene(SubForm.TYPE_DEFEAT_RIVAL_STORE)
 {
     /// <summary>What is happening.</summary>
-    private const int WORDS = 0, BURNS = 1, BURSTS = 2, COLLECTS = 3, OPENS = 4, SINKS = 5;
+    private const int WORDS = 0, BURNS = 1, BURSTS = 2, COLLECTS = 3, OPENS = 4, SINKS = 5, DONE = 6;
 
     private const int BURN_TIME = 60, BLAST_STEP = 4, FAST = 4, FLASH = 10;
 
@@ -78,7 +78,8 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
                 OpenChest();
                 break;
             case SINKS when Frame > cloth_!.Time:
-                Close();
+                part_ = DONE;
+                Return();
                 break;
         }
     }
@@ -221,7 +222,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
         {
             Hub.DrawEffect(g, x + left, y + top, effect, Form.loopCounter_ - born, false);
         }
-        if (part_ >= BURSTS)
+        if (part_ is >= BURSTS and < DONE)
         {
             DrawLoot(g, x, y, view);
         }

@@ -18,6 +18,9 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
     private readonly Choice dishes_ = new(), battle_ = new() { IsQuiet = true };
     private ResourceManager? pictures_;
 
+    /// <summary>What the player was looking at.</summary>
+    private (int X, int Y) before_;
+
     /// <summary>What each dish does to the player's bowls, and who does what.</summary>
     private string[] effects_ = [], staff_ = [];
 
@@ -38,6 +41,8 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
     {
         pictures_ = RivalPictures.Load();
         Focus = battle_;
+        Hub.frmGame_.RestCursor();
+        before_ = (Player.GetCursor()[0], Player.GetCursor()[1]);
         if (!Shop.IsClosed)
         {
             Hub.frmGame_.LookAt(Shop.chips_.SelectMany(row => row), RivalHouse.RISE);
@@ -47,7 +52,11 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         staff_ = [.. Shop.clerk_.Select(clerk => LT(clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING ? "<0>が調理" : "<0>が接客", LT(clerk.clerk_.name_)))];
     }
 
-    protected override void End() => pictures_?.Dispose();
+    protected override void End()
+    {
+        pictures_?.Dispose();
+        Hub.frmGame_.SetCursor(before_.X, before_.Y);
+    }
 
     protected override void Update()
     {

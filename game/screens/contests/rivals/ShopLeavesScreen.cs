@@ -42,7 +42,7 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
                 part_ = Hub.SearchEffect(0) ? DUST : DONE;
                 break;
             case DONE:
-                Close();
+                Return();
                 break;
         }
     }
