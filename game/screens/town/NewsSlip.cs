@@ -13,8 +13,8 @@ internal sealed class NewsSlip
 
     private const int RISE = 4;
 
-    /// <summary>The last frame in which the news of a level is seen.</summary>
-    private const int LEVEL_END = 61;
+    /// <summary>The frames in which the news of a level and of a taste are gone.</summary>
+    private const int LEVEL_END = 61, TASTE_END = 101;
 
     private const int ICON = 14, GAP = 8, LABEL = 23, GOAL_TEXT = 22, PENNANT = 17;
 
@@ -110,7 +110,7 @@ internal sealed class NewsSlip
     private void DrawTaste(Area place, TasteNotice notice)
     {
         var guest = Hub.customerList_[notice.customerID_];
-        int down = notice.phase_ == -1 ? RISE - notice.frame_ : 0;
+        int down = notice.phase_ switch { -1 => RISE - notice.frame_, 2 => notice.frame_ - TASTE_END + RISE, _ => 0 };
         if (notice.phase_ < 1)
         {
             var slip = DrawSlip(place, down, null, 0, Plain(notice.clerkText_, notice.clerkText_.GetText()), HEAD);
@@ -129,10 +129,10 @@ internal sealed class NewsSlip
             int tags = 2 * ICON + GAP + first + second + EDGE;
             if (TEXT + Letters.Bold.StringWidth(label) + EDGE + tags > Widest)
             {
-                DrawSlip(place, 0, guest, Customer.HEAD_SMILE, taste_.Of((soup, noodles)), 0);
+                DrawSlip(place, down, guest, Customer.HEAD_SMILE, taste_.Of((soup, noodles)), 0);
                 return;
             }
-            var slip = DrawSlip(place, 0, guest, Customer.HEAD_SMILE, label, tags);
+            var slip = DrawSlip(place, down, guest, Customer.HEAD_SMILE, label, tags);
             slip.Left(ICON, out slip).Icon(Icon.Heart);
             DrawTag(slip.Inset(4, 0, 0, 0).Left(first), soup, SoupIcons.Of(kind));
             slip = slip.Inset(first + 4, 0, 0, 0);
