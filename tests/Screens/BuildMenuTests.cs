@@ -104,6 +104,31 @@ public class BuildMenuTests
         Assert.Equal(place, town.CataloguePlace);
     }
 
+    /// <summary>It hangs there already: it is neither gone for a frame nor drops from the cloth again.</summary>
+    [Theory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void TheCatalogueHangsStillWhenSomethingIsTakenAndPutBack(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        Begin(play);
+        play.Open(new BuildScreen());
+        foreach (var key in (Key[])[Key.Enter, Key.Escape])
+        {
+            play.Settle();
+            play.Host.Input.KeyDown(key);
+            play.Step();
+            var atOnce = FindTab();
+            play.Step();
+            var next = FindTab();
+            play.Host.Input.KeyUp(key);
+            play.Settle();
+            Assert.Equal((FindTab(), FindTab()), (atOnce, next));
+        }
+
+        SeenText FindTab() => play.Texts.First(text => text.Text == "厨房");
+    }
+
     /// <summary>Afterwards he has already placed something from there.</summary>
     [Theory]
     [InlineData(640)]

@@ -5,9 +5,6 @@ namespace form;
 /// <summary>The catalogue stays beside or below the town while something is built. Only mouse and finger reach it there; keys belong to the map.</summary>
 public partial class GameForm
 {
-    /// <summary>It has hung there before, so that it needn't drop from the cloth.</summary>
-    internal const int IN_PLACE = 10;
-
     private readonly Keypad noKeys_ = new();
 
     private SubForm? catalogue_;
@@ -50,12 +47,11 @@ public partial class GameForm
             return;
         }
         catalogue_?.Finish();
-        catalogue_ = hangs ? new BuildScreen(last: HeldRecord).Open() : null;
+        catalogue_ = hangs ? new BuildScreen(last: HeldRecord).Open().InPlace() : null;
         if (catalogue_ != null)
         {
             catalogue_.parent_ = this;
             catalogue_.Init();
-            catalogue_.update_ = IN_PLACE;
         }
     }
 

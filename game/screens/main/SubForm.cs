@@ -12,6 +12,9 @@ public partial class SubForm : MyFormBase
     /// <summary>Two presses within so many frames are a double one. The second half means the page on which the first one was.</summary>
     internal const int DOUBLE_PRESS = 5;
 
+    /// <summary>After so many frames a window hangs still.</summary>
+    private const int IN_PLACE = 10;
+
     private static int oldType_ = -1, oldProcessStep_ = -1, skipKeyFrame_;
 
     private readonly Screen? screen_;
@@ -152,6 +155,14 @@ public partial class SubForm : MyFormBase
         {
             SetSoftLabel(screen_?.LeftKey ?? 0, screen_?.RightKey ?? 0);
         }
+    }
+
+    /// <summary>Another one like it has hung there until now: it is seen at once, and needn't drop from the cloth or slide into view.</summary>
+    internal SubForm InPlace()
+    {
+        untilActiveHide_ = false;
+        update_ = draw_ = IN_PLACE;
+        return this;
     }
 
     /// <summary>Draws the form even when another one covers it.</summary>

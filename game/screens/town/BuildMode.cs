@@ -112,9 +112,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         Town.ChangeState(GameForm.STATE_MAIN);
         if (back)
         {
-            var catalogue = new BuildScreen(last: record).Open();
-            catalogue.update_ = GameForm.IN_PLACE;
-            Town.Push(catalogue);
+            Town.Push(new BuildScreen(last: record).Open().InPlace());
         }
     }
 
