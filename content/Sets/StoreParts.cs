@@ -240,16 +240,19 @@ internal static class StoreParts
         {
             return [bigTables[frame]];
         }
+        const int TOP = 12, FAR = 10, NEAR = 20;
         (int Along, int Across)[] seats = [(-10, 2), (12, 2), (-8, 28), (14, 28)];
+        Cel[] furniture = [bigTables[2 + frame], Cel.Mark(Back, 30, -6), bigTables[frame], Cel.Mark(Back, 30, 8), bigTables[4 + frame], Cel.Mark(Back, 30, 9)];
         return
         [
-            bigTables[2 + frame], Cel.Mark(Back, 30, -6), bigTables[frame], Cel.Mark(Back, 30, 8), bigTables[4 + frame], Cel.Mark(Back, 30, 9),
-            .. seats.Select(seat =>
-            {
-                var (a, b, facing) = frame == 0 ? (seat.Across, seat.Along, seat.Across < 15 ? 1 : 3) : (seat.Along, seat.Across, seat.Across < 15 ? 2 : 0);
-                return Cel.Mark(SeatPlace, 30 + a - b, (a + b) / 2, v: facing);
-            }),
+            .. furniture,
+            .. seats.Select(seat => Put(SeatPlace, seat.Along, seat.Across) with { V = frame == 0 ? seat.Across < 15 ? 1 : 3 : seat.Across < 15 ? 2 : 0 }),
+            .. seats.SelectMany((seat, i) => (Cel[])
+                [Put(EmptyBowl, seat.Along, seat.Across < 15 ? FAR : NEAR, TOP) with { U = furniture.Length + i }, Cel.Mark(Depth, 30, 9)]),
         ];
+
+        Cel Put(int mark, int along, int across, int height = 0) =>
+            Cel.Mark(mark, 30 + (frame == 0 ? across - along : along - across), (along + across) / 2 - height);
     }
 
     /// <summary>A seat is behind its guest, but for the back of a chair that looks away.</summary>
