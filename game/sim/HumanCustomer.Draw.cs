@@ -17,7 +17,7 @@ public partial class HumanCustomer
         return drawInfoTmp_;
     }
 
-    /// <summary>Registers the guest, what it smells, and its ticket where the bowl will stand.</summary>
+    /// <summary>Registers the guest, what it smells, and its ticket or bowl on the table.</summary>
     public override void RegistZSort(MapBase map, int index, int ofX, int ofY)
     {
         base.RegistZSort(map, index, ofX, ofY);
@@ -32,7 +32,7 @@ public partial class HumanCustomer
             apdat_.InsertGameObject(
                 0, AppData.GOBJTYPE_EFFECT, int.MinValue, RESEFFECT_SEB_SMELL, new QueueWait(wait).Smell, -1, ofX + pos[0], ofY + pos[1], null, 0);
         }
-        if (!HasTicketOnTable() || GetVisitStore()?.GetMyChair(id_) is not { emptyBowl_: { } place } chair)
+        if (!HasTicketOnTable() && !HasPutBowlDown() || GetVisitStore()?.GetMyChair(id_) is not { emptyBowl_: { } place } chair)
         {
             return;
         }
@@ -140,6 +140,27 @@ public partial class HumanCustomer
         {
             apdat_.DrawMealTicket(g, x, y, Ticket.color_, dir_);
         }
+        else if (HasPutBowlDown() && GetVisitStore()?.GetBowl(ticket_) is { } bowl)
+        {
+            Lib.DrawPart(g, apdat_.resBowl_.GetImage(bowl.miniImgID_), x, y, apdat_.resBowl_.seb[RESBOWL_SEB_TABLE_BOWL].GetSprite(0, 0));
+        }
+    }
+
+    /// <summary>Whoever has begun his bowl leaves it on the table while he has a side dish in his hands.</summary>
+    private bool HasPutBowlDown()
+    {
+        if (GetFirstScriptID() != SCR_EAT_SIDE_MENU)
+        {
+            return false;
+        }
+        foreach (int[] command in script_)
+        {
+            if (command is [SCR_EAT_ORDER, >= Meal.TAKE_BOWL, ..])
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     /// <summary>The ticket lies there while a clerk takes the order, and again when the order had to go back.</summary>
