@@ -19,7 +19,7 @@ public sealed class ShopLifeTests : IDisposable
     [Theory]
     [InlineData(500)]
     [InlineData(1111)]
-    [InlineData(2000)]
+    [InlineData(2020)]
     public void ASavedGameGoesOnLikeTheOneThatWasNotLeft(int frames)
     {
         world.OpenPalace();
