@@ -236,6 +236,19 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
+    public void OnlyWhoeverIsInAShopVanishesWithIt()
+    {
+        var shop = Entrants.OpenRival(0);
+        var people = Entrants.FillStreet(22);
+        people[0].SetPosition(shop.chips_[1][1].GetCellCenter(), 0);
+        people[0].GoStore(shop);
+        people[1].GoStore(shop);
+        play.Open(new ShopLeavesScreen(shop));
+        Watch();
+        Assert.Equal([false, true], people[..2].Select(Hub.humans_[AppData.HUMAN_CUSTOMER].Contains));
+    }
+
+    [Fact]
     public void ABranchWithoutFundsIsKeptForHalfItsPriceOrClosesAndItsEquipmentComesBack()
     {
         var branch = Town.stores_.Get(0);

@@ -130,9 +130,14 @@ internal abstract class StreetScene : Screen
         var guests = Hub.humans_[AppData.HUMAN_CUSTOMER];
         for (int i = guests.Size() - 1; i >= 0; i--)
         {
-            if (guests.ElementAt(i) is HumanCustomer guest && guest.GetVisitStore() == shop)
+            var guest = (HumanCustomer)guests.ElementAt(i);
+            bool isThere = guest.map_ == shop.map_ && guest.GetUnderChip() is ShopChip cell && (cell.store_?.info_ == shop || shop.waitFloors_.Contains(cell));
+            if (isThere || guest.GetVisitStore() == shop)
             {
                 guest.ForceGoHome();
+            }
+            if (isThere)
+            {
                 guests.RemoveElement(guest);
             }
         }
