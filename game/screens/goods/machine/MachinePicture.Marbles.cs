@@ -143,7 +143,8 @@ internal sealed partial class MachinePicture
         stroked_ = stroked;
         foreach (var marble in marbles_)
         {
-            if (marble.Bar >= 0 && marble.Frame >= 0)
+            // Beyond the last bar it is in the cane that leads to the jar.
+            if (marble.Bar is >= 0 and < BARS && marble.Frame >= 0)
             {
                 int x = LAST_BAR_X + 7 - marble.Bar * BAR - marble.Frame * BAR / FRAMES_A_BAR, hop = marble.Frame == 1 ? 4 : marble.Frame == 2 ? 3 : 0;
                 Put(scene, RESGACHA_SEB_BALL, x, 292 + marble.Bar * 6 / 10 - hop, marble.Colour);
