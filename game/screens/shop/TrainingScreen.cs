@@ -117,17 +117,17 @@ internal sealed class TrainingScreen(
         int x = stage.X + stage.Width * 3 / 5, y = stage.Y + stage.Height - 6;
         bool works = time_ > Flight;
         pictures_.DrawDoll(g, x, y, clerk!, works && training_.Helps ? Clerk.HEAD_SMILE : works ? Clerk.HEAD_NORMAL : Clerk.HEAD_WOW, works && training_.IsLucky, time_);
+        stage.Clip();
         if (!works && item != null)
         {
             int left = FLIGHT - time_;
-            stage.Clip();
             item.DrawIcon(g, x - 8 - 6 * left, y - 34 - left * left / 3);
-            g.PopClip();
         }
         else if (time_ < Counted)
         {
             Hub.DrawEffect(g, x, y - 14, effect_, time_ - Flight, false);
         }
+        g.PopClip();
         if (works && item != null)
         {
             BalloonData.DrawFukidashi(g, !training_.Helps ? NO_EFFECT : training_.IsLucky ? GREAT_SUCCESS : SUCCESS, x + 18, y - 43);
