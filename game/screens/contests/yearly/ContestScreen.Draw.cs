@@ -6,7 +6,7 @@ internal abstract partial class ContestScreen
     /// <summary>The pictures of the stage are so wide; their middle is that of the scene.</summary>
     private const int STAGE = 640;
 
-    private const int TITLE = 22, HALL = 18, BENCH = 92, BOARDS = 276, AUDIENCE = 50, JUDGE_STEP = 130, JUDGE_FEET = 17;
+    private const int TITLE = 22, HALL = 18, BENCH = 92, BENCH_HEIGHT = 28, BOARDS = 276, AUDIENCE = 50, JUDGE_STEP = 130, JUDGE_FEET = 17;
 
     /// <summary>The same in an upright view, which has less room, and none for a title.</summary>
     private const int UPRIGHT = 162, UPRIGHT_BENCH = 36, UPRIGHT_BOARDS = 163, UPRIGHT_STEP = 76;
@@ -80,7 +80,7 @@ internal abstract partial class ContestScreen
         DrawWinners(g, middle, scene.Y + boards);
         if (IsOver && Shown.oldRank_ == 1)
         {
-            DrawConfetti(scene);
+            DrawConfetti(scene, bench + BENCH_HEIGHT);
         }
         if (IsWide)
         {
@@ -167,11 +167,12 @@ internal abstract partial class ContestScreen
         }
     }
 
-    private void DrawConfetti(Area scene)
+    /// <param name="top">It falls from there.</param>
+    private void DrawConfetti(Area scene, int top)
     {
         for (int i = 0; i < 80; i++)
         {
-            int x = (i * 97 + Form.loopCounter_ / 3 * (i % 3 - 1)) % scene.Width, y = 120 + (i * 61 + Form.loopCounter_ * (1 + i % 2)) % 160;
+            int x = (i * 97 + Form.loopCounter_ / 3 * (i % 3 - 1)) % scene.Width, y = top + (i * 61 + Form.loopCounter_ * (1 + i % 2)) % 160;
             scene.At(Math.Abs(x), y, 2 + i % 2, 3 - i % 2).Fill(confetti_[i % confetti_.Length][3]);
         }
     }
