@@ -30,16 +30,17 @@ internal static class Effect
 
     private static Animation Once(int frames, Func<int, Stamp> draw) => Animation.Frames(Enumerable.Range(0, frames).Select(frame => (Cel)draw(frame)));
 
-    /// <summary>The smell of a bowl rises and fades.</summary>
+    /// <summary>The smell of a bowl rises over the head of whoever notices it and fades: it covers nobody's face.</summary>
     private static Stamp Smell(int frame)
     {
+        const int HEAD = 32;
         var c = new Canvas(30, 30);
         for (int i = 0; i < 3; i++)
         {
             double x = 7 + 8 * i, y = 26 - frame * 1.6 - i % 2 * 3;
             c.Fill(c.Stroke(1, (x, y), (x + 2, y - 2.5), (x - 1, y - 5.5), (x + 1, y - 8)), Amber[frame > 8 ? 4 : 3]);
         }
-        return c.ToPicture().InTheMiddle();
+        return c.ToPicture().InTheMiddle().Moved(0, -HEAD);
     }
 
     private static Animation SoupSplash() => new(Enumerable.Range(0, 8).Select(frame =>

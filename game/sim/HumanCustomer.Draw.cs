@@ -17,25 +17,15 @@ public partial class HumanCustomer
         return drawInfoTmp_;
     }
 
-    /// <summary>Registers the guest, what it smells, and its ticket or bowl on the table.</summary>
+    /// <summary>Registers the guest, and its ticket or bowl on the table.</summary>
     public override void RegistZSort(MapBase map, int index, int ofX, int ofY)
     {
         base.RegistZSort(map, index, ofX, ofY);
-        if (!Visible() || map_ != map)
+        if (!Visible() || map_ != map || !HasTicketOnTable() && !HasPutBowlDown() || GetVisitStore()?.GetMyChair(id_) is not { emptyBowl_: { } place } chair)
         {
             return;
         }
         int[] pos = GetDrawPos();
-        if (GetFirstScript() is [SCR_STORE_VISIT_QUEUE_WAIT, 2, _, _, > 0] wait)
-        {
-            // It rises behind all who stand in the queue, not before their faces.
-            apdat_.InsertGameObject(
-                0, AppData.GOBJTYPE_EFFECT, int.MinValue, RESEFFECT_SEB_SMELL, new QueueWait(wait).Smell, -1, ofX + pos[0], ofY + pos[1], null, 0);
-        }
-        if (!HasTicketOnTable() && !HasPutBowlDown() || GetVisitStore()?.GetMyChair(id_) is not { emptyBowl_: { } place } chair)
-        {
-            return;
-        }
         int cell = map.GetDepth(pos[0], pos[1]) - pos[1], left = chair.parentChip_.GetDrawX(), top = chair.parentChip_.GetDrawY();
         apdat_.InsertGameObject(0, AppData.GOBJTYPE_ORDER_TICKET, cell + top + place[ShopChip.Chair.EMPTY_DEPTH],
             ofX + left + place[ShopChip.Chair.EMPTY_X], ofY + top + place[ShopChip.Chair.EMPTY_Y], this);
@@ -52,6 +42,10 @@ public partial class HumanCustomer
         if (IsAura())
         {
             apdat_.resGame_.DrawSeb(g, px, py, RESGAME_SEB_AURA, apdat_.resGame_.seb[RESGAME_SEB_AURA].currentFrame_, aura_);
+        }
+        if (scr is [SCR_STORE_VISIT_QUEUE_WAIT, 2, _, _, > 0])
+        {
+            apdat_.DrawEffect(g, px, py, RESEFFECT_SEB_SMELL, new QueueWait(scr).Smell);
         }
         SideTicket? side = scr?[0] == SCR_EAT_SIDE_MENU && new SideMeal(scr).Place is var place && Lib.CheckLength(sideTicket_, place) ? sideTicket_.ElementAt(place) : null;
         int[] info = GetDrawInfo();
