@@ -24,6 +24,9 @@ internal abstract partial class ContestScreen
     /// <summary>The heights of the podium's steps, and where they are from its middle.</summary>
     private static readonly (int X, int Y)[] steps_ = [(0, -50), (-88, -34), (88, -24)];
 
+    /// <summary>Where the podium ends, with room for somebody, and half of his width.</summary>
+    private const int BESIDE = 164, HALF = 24;
+
     /// <summary>The judge who leads through the contests.</summary>
     private const int CHAIRMAN = 1;
 
@@ -77,7 +80,7 @@ internal abstract partial class ContestScreen
         pictures_.DrawSeb(g, left + (IsWide ? 0 : UPRIGHT_SIGN), scene.Y + bench, RESCONTEST_BENCH);
         DrawMarks(g, middle, scene.Y + bench, step);
         pictures_.DrawSeb(g, middle, scene.Y + boards, RESCONTEST_PODIUM);
-        DrawWinners(g, middle, scene.Y + boards);
+        DrawWinners(scene, middle, scene.Y + boards);
         if (IsOver && Shown.oldRank_ == 1)
         {
             DrawConfetti(scene, bench + BENCH_HEIGHT);
@@ -134,16 +137,17 @@ internal abstract partial class ContestScreen
         }
     }
 
-    /// <summary>The player's own stands on the highest step, or beside them all and claps.</summary>
-    private void DrawWinners(Graphics g, int middle, int boards)
+    /// <summary>The player's own stands on the highest step; or beside them all, or before them where that is outside, and claps.</summary>
+    private void DrawWinners(Area scene, int middle, int boards)
     {
+        var g = scene.G;
         bool isFirst = IsOver && Shown.oldRank_ == 1;
         for (int place = isFirst ? 1 : 0; place < steps_.Length && IsOver; place++)
         {
             var (x, y) = steps_[place];
             pictures_!.DrawSeb(g, middle + x, boards + y, RESCONTEST_OTHERS, place);
         }
-        var (side, foot) = !IsOver || isFirst ? steps_[0] : IsWide ? (164, 6) : (-44, -3);
+        var (side, foot) = !IsOver || isFirst ? steps_[0] : scene.Width / 2 > BESIDE + HALF ? (BESIDE, 6) : (-44, -3);
         int hop = isFirst ? Form.loopCounter_ / 5 % 2 * 3 : 0;
         DrawHero(g, middle + side, boards + foot - hop);
         if (isFirst)
