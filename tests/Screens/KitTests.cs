@@ -57,6 +57,25 @@ public sealed class KitTests
         Assert.True(heights[0] > Area.ROW * 5 / 4 && heights[2] < Area.ROW * 5 / 4, string.Join(' ', heights));
     }
 
+    /// <summary>Date and money are seen in each frame in which it drops.</summary>
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void AWindowDropsFromBehindTheCloth(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        PreparedGame.New.Begin(play);
+        SeenText[] cloth = [.. play.Texts.Where(text => text.Y + text.Height < surface.Desk.Window.Y)];
+        Assert.NotEmpty(cloth);
+        FormManager.GetInstance().Push(new ListOf(3).Open());
+        for (int frame = 0; frame < 6; frame++)
+        {
+            play.Step();
+            Assert.Empty(cloth.Except(play.Texts));
+        }
+    }
+
     private static int HeightOf(PlayedGame play, ListOf list)
     {
         play.Open(list);

@@ -55,6 +55,12 @@ public abstract partial class Screen
         HangsWindow = true;
         var desk = Desk(g);
         int late = drop_[Math.Min(Form.draw_, drop_.Length - 1)];
+        if (late < 0)
+        {
+            // It comes from behind the cloth, on which date and money stay in sight.
+            var view = View(g);
+            g.SetClip(0, desk.Y, view.Width, view.Height - desk.Y);
+        }
         return desk.At(0, late, desk.Width, desk.Height).Window(title);
     }
 
