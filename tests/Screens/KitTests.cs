@@ -76,6 +76,36 @@ public sealed class KitTests
         }
     }
 
+    /// <summary>No other button is lit for a frame.</summary>
+    [Fact]
+    public void APageOpensWithTheKeysWhereItBegins()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        var pair = new Pair();
+        play.Open(pair);
+        Assert.NotEmpty(pair.Lit);
+        Assert.DoesNotContain(true, pair.Lit);
+    }
+
+    /// <summary>Two buttons, of which the second one has the keys.</summary>
+    private sealed class Pair : Screen
+    {
+        private readonly Choice first_ = new(), second_ = new();
+
+        /// <summary>Whether the first one looked chosen, frame by frame.</summary>
+        public List<bool> Lit { get; } = [];
+
+        protected override void Begin() => Focus = second_;
+
+        protected override void Draw(Graphics g)
+        {
+            var page = Window(g, "");
+            Lit.Add(page.Column(0, 2).Item(first_, 0).Button("1").Choice!.HasFocus);
+            page.Column(1, 2).Item(second_, 0).Button("2");
+        }
+    }
+
     private static int HeightOf(PlayedGame play, ListOf list)
     {
         play.Open(list);

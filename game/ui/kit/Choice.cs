@@ -218,7 +218,7 @@ public class Choice(int columns = 1)
         if (max_ > 0)
         {
             var bar = area.Right(Area.BAR);
-            bar.ScrollBar(max_, Position, view.CheckFirstTouch(camera) || Current != shown_);
+            bar.ScrollBar(max_, Position, view.CheckFirstTouch(camera) || shown_ != UNKNOWN && Current != shown_);
             bar_ = new(bar.X, bar.Y, bar.Width, bar.Height);
             shown_ = Current;
         }

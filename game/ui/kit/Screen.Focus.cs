@@ -33,10 +33,13 @@ public abstract partial class Screen
     /// <summary>Repaints so far: choices that the last one showed can have the focus.</summary>
     private int drawn_;
 
-    /// <summary>The choice that has the keys: the one that was touched last, or the first one on the screen. Null while they are on the way back.</summary>
+    /// <summary>
+    /// The choice that has the keys: the one that was touched last, or the first one on the screen. Null while they are on the way back. The first repaint
+    /// knows the one that the screen begins with before it is drawn.
+    /// </summary>
     protected internal Choice? Focus
     {
-        get => IsUnasked ? null : focus_ != null && IsShown(focus_) ? focus_ : FirstShown();
+        get => IsUnasked ? null : focus_ != null && (drawn_ == 1 || IsShown(focus_)) ? focus_ : FirstShown();
         set => focus_ = value;
     }
 
