@@ -34,7 +34,7 @@ internal static class Clerks
                 { RESCLERK_SEB_HOT_WATER_LIMIT_0, () => Draining(false) },
                 { RESCLERK_SEB_HOT_WATER_LIMIT_0 + 1, () => Draining(true) },
                 { RESCLERK_SEB_SLEEP_STAND, () => Act(24, new Pose(Pose.Right, mood: Mood.Asleep), new Pose(Pose.Right, mood: Mood.Asleep, nod: 1)) },
-                { RESCLERK_SEB_SLEEP_ZZZ, () => new(Enumerable.Range(1, 3).SelectMany(count => Enumerable.Repeat(new[] { Cel.Part(Zzz, 2, -38, 16, 16, 16 * (count - 1)) }, 10))) },
+                { RESCLERK_SEB_SLEEP_ZZZ, () => new(Enumerable.Range(1, 3).SelectMany(count => Enumerable.Repeat(new[] { Cel.Part(Zzz, 8, -40, 16, 16, 16 * (count - 1)) }, 10))) },
                 { RESCLERK_IMG_CAP, "caps", Parts.Caps },
             };
             foreach (int way in Pose.Directions)
