@@ -9,10 +9,10 @@ internal sealed class Snowman(ShopMap map)
     /// <summary>He has so many sizes, and stands so many cells behind the shop's front.</summary>
     private const int SIZES = 10, BACK = 3;
 
-    /// <summary>How long he is without his nose before the child comes, its way, and its speed.</summary>
-    private const int ALONE = 30, WAY = 44, SPEED = 2;
+    /// <summary>How long he is without his nose before the child comes, how far behind the shop's back wall it starts, and its speed.</summary>
+    private const int ALONE = 30, HIDDEN = 2 * ShopMap.STEP_X, SPEED = 2;
 
-    private const int CHILD = 18, UP = 0, DOWN = 2, HALF_WIDTH = 10, HEIGHT = 34, CARD_HOURS = 24;
+    private const int CHILD = 18, HALF_WIDTH = 10, HEIGHT = 34, CARD_HOURS = 24;
 
     private enum Stays { Nobody, Snowman, Leaves, Puddle, Card }
 
@@ -27,6 +27,12 @@ internal sealed class Snowman(ShopMap map)
     private int hour_, hours_;
 
     private static AppData Hub => AppData.GetInstance();
+
+    /// <summary>How far it is along the shop to behind its back wall.</summary>
+    private int Side => (cell_!.GetAY() - shop_!.parentY_ + 1) * ShopMap.STEP_X;
+
+    /// <summary>The frames of the child's way.</summary>
+    private int Way => (Side + HIDDEN) / SPEED;
 
     private (int X, int Y) Foot => (cell_!.GetDrawX() + ShopMap.STEP_X, cell_.GetDrawY() + ShopMap.STEP_Y);
 
@@ -63,7 +69,7 @@ internal sealed class Snowman(ShopMap map)
         {
             case Stays.Snowman:
                 int rest = Math.Clamp(shop_!.Friend.escapeTime_.Get(), 0, FriendInfo.SALE_TIME), melted = (SIZES - 1) * (FriendInfo.SALE_TIME - rest) / FriendInfo.SALE_TIME;
-                bool hasNose = nose_ is 0 or > ALONE + WAY;
+                bool hasNose = nose_ == 0 || nose_ > ALONE + Way;
                 MoveChild(ofX, ofY);
                 Put(RESGAME_SEB_SNOWMAN, hasNose ? melted : SIZES + melted);
                 break;
@@ -117,7 +123,7 @@ internal sealed class Snowman(ShopMap map)
         return null;
     }
 
-    /// <summary>It comes up from the street, gives the nose back, and goes home.</summary>
+    /// <summary>It comes from behind the shop, gives the nose back, and goes home.</summary>
     private void MoveChild(int ofX, int ofY)
     {
         if (nose_ == 0)
@@ -130,16 +136,17 @@ internal sealed class Snowman(ShopMap map)
         {
             return;
         }
-        if (way > 2 * WAY)
+        if (way > 2 * Way)
         {
             (nose_, child_) = (0, null);
             Hub.PlaySe(RESSND_SE_KIRAN);
             return;
         }
         child_ ??= new(Hub.customerList_[CHILD]) { map_ = map };
-        bool comes = way <= WAY;
-        int far = SPEED * (comes ? WAY - way : way - WAY) + ShopMap.STEP_X / 2;
-        child_.SetPosition(Foot.X - far, Foot.Y + far / 2, comes ? UP : DOWN);
+        bool comes = way <= Way;
+        int far = Math.Max(SPEED * Math.Abs(Way - way), ShopMap.STEP_X / 2), behind = Math.Max(far - Side, 0);
+        int dir = behind > 0 ? Lib.DIR_LEFT : Lib.DIR_UP;
+        child_.SetPosition(Foot.X + far - 2 * behind, Foot.Y - far / 2, comes ? (dir + 2) % 4 : dir);
         child_.frame_ = way % Math.Max(Hub.resBody_.seb[child_.GetDrawInfo()[0]].GetMaxFrame(), 1);
         child_.RegistZSort(map, 0, ofX, ofY);
     }

@@ -29,7 +29,7 @@ internal static partial class Album
             Guest(0);
             play.Step(66);
         })).Then("honks", 16).Then("unloads", 28).Then("stands", 36).Then("leaves", 14),
-        PreparedGame.Rich.See("friend-snow", () => { Neighbours.Invite(0); }, 10).Then("greets", 200).Then("snowman", Read).Then("nose", TakeNose, 20).Then("child", 44).Then("melts", new Deed(_ => Visits.Guest!.escapeTime_.Set(60)), 120)
+        PreparedGame.Rich.See("friend-snow", () => { Neighbours.Invite(0); }, 10).Then("greets", 200).Then("snowman", Read).Then("nose", TakeNose, 20).Then("child", 70).Then("melts", new Deed(_ => Visits.Guest!.escapeTime_.Set(60)), 120)
             .Then("goodbye", new Deed(_ => Visits.Guest!.escapeTime_.Set(0)), new Deed(play => play.Host.Clock.Turn(1001)), 60).Then("card", Read, 60),
         PreparedGame.Rich.See("friend-guest-second", () => Guest(1), 30),
         PreparedGame.Rich.See("friend-visit", () => new FriendVisitScreen(Neighbours.Make(1))).Then("dishes", "お品書き", 4).Then("staff", Key.Escape, "店員", 4),
