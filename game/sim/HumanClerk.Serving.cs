@@ -41,6 +41,7 @@ public partial class HumanClerk
             (place.ticket_, place.step_) = (null, 0);
         }
         ChangeState(STATE_CARRY);
+        HoldLastFrame();
         Leave();
         return false;
     }
@@ -137,6 +138,7 @@ public partial class HumanClerk
             return false;
         }
         LeaveWithSides();
+        HoldLastFrame();
         return true;
     }
 
