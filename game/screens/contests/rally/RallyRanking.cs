@@ -111,7 +111,8 @@ internal sealed class RallyRanking
         bool isHidden = rally_.IsCovered && !team.IsNamed, isFirst = !isHidden && team.rank_ == 0 && team.point_ > 0;
         if (row.Climbs)
         {
-            line = line.At(-FORWARD, 0, line.Width + FORWARD, line.Height);
+            int forward = Math.Min(FORWARD, line.X);
+            line = line.At(-forward, 0, line.Width + forward, line.Height);
             Lib.FillAlpha(line.G, true, Palette.Sumi[0], line.X + 2, line.Y + 3, line.Width, line.Height, 70);
         }
         Pointed = line.IsHovered ? team : Pointed;
