@@ -68,12 +68,13 @@ internal sealed class WideTitlePicture(SavedShop? shop)
             g.PushBlendMode(Graphics.BLEND_LIGHT, light);
         }
         DrawCounter(g, width, height - sky);
+        // In a narrow view guests pass before it.
+        DrawCat(g, frame);
         int bowl = Math.Max(width - BOWL_ROOM, BOWL_X - 60);
         if (frame >= BOWL)
         {
             DrawTown(g, bowl, BOWL_Y + (frame < BOWL + 2 ? 2 : 0), frame);
         }
-        DrawCat(g, frame);
         if (Light != null)
         {
             g.PopBlendMode();
