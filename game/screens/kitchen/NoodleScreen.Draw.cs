@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The machine on its counter: a small stage with lamps round its arch and a curtain of noodles.</summary>
 internal sealed partial class NoodleScreen
 {
-    private const int TABLE_UP = 92, CLERK_X = 346, CLERK_FOOT = 124, LAMPS = 20, KNEAD_X = 226, KNEAD_Y = 92, CURTAIN_TOP = 223, BOX_BOTTOM = 321, COME_OUT = 30,
+    private const int TABLE_UP = 92, CLERK_X = 346, CLERK_FOOT = 124, LAMPS = 20, KNEAD_X = 226, KNEAD_Y = 92, CURTAIN_TOP = 223, BOX_BOTTOM = 321, COME_OUT = 27,
         SOCKET = 0, DARK = 1, BRIGHT = 2, GREEN = 3, LIGHT = 4;
 
     private static readonly (int X, int Y)[] lamps_ = PlaceLamps();
@@ -88,12 +88,13 @@ internal sealed partial class NoodleScreen
         if (fallen > 0)
         {
             Stage.Draw(RESKITCHEN_CUTTER, 0, 0, 0);
-            g.ClipRect(0, CURTAIN_TOP, 400, (BOX_BOTTOM - CURTAIN_TOP) * fallen / COME_OUT, true);
+            int length = (BOX_BOTTOM - CURTAIN_TOP) * fallen / COME_OUT;
+            g.ClipRect(0, CURTAIN_TOP, 400, length, true);
             Stage.Draw(RESKITCHEN_CURTAIN, 0, 0, 2 * Kind + Frame / 8 % 2);
             g.PopClip();
-            int rise = (COME_OUT - fallen) * 26 / COME_OUT;
+            // Nothing lies in the box before the curtain is down there.
             g.ClipRect(0, 280, 400, BOX_BOTTOM - 280, true);
-            Stage.Draw(RESKITCHEN_HEAP, 0, rise, Kind);
+            Stage.Draw(RESKITCHEN_HEAP, 0, BOX_BOTTOM - CURTAIN_TOP - length, Kind);
             g.PopClip();
         }
         Stage.Draw(RESKITCHEN_CUTTER, 0, 0, 1);
