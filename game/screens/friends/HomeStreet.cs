@@ -9,13 +9,13 @@ internal sealed class HomeStreet : IDisposable
     private readonly ShopMap map_;
     private readonly StoreInfo shop_;
     private readonly HumanCustomer[] guests_;
-    private readonly Offscreen picture_;
+    private Offscreen? picture_;
 
     /// <summary>Land, trees and houses of his prefecture.</summary>
     private readonly ResourceManager look_;
 
     /// <summary>What of the map is seen.</summary>
-    private int x_, y_, width_ = 1, height_ = 1;
+    private int x_, y_, width_, height_;
 
     private int tick_;
 
@@ -24,7 +24,6 @@ internal sealed class HomeStreet : IDisposable
         (map_, shop_) = (map, map.GuestShop!);
         guests_ = Seat();
         look_ = AppData.OpenStreet(Weather is >= 0 and var season ? season : Hub.Season, shop_.Friend.prefecture_);
-        picture_ = Offscreen.CreateOffscreen((g, offscreen) => DrawAtHome(DrawPeople, g, offscreen), (g, offscreen) => DrawAtHome(DrawGround, g, offscreen), GetLayout, 0, 1);
     }
 
     private static AppData Hub => AppData.GetInstance();
@@ -37,7 +36,7 @@ internal sealed class HomeStreet : IDisposable
 
     public void Dispose()
     {
-        picture_.Dispose();
+        picture_?.Dispose();
         map_.ReleaseGround();
         look_.Dispose();
     }
@@ -48,6 +47,12 @@ internal sealed class HomeStreet : IDisposable
         tick_ = tick;
         int[] middle = map_.GetStoreMiddle(shop_);
         (x_, y_, width_, height_) = (middle[0] - place.Width / 2 - pushedX, middle[1] - place.Height / 2 - pushedY, place.Width, place.Height);
+        if (picture_ == null)
+        {
+            // How large it is isn't known before.
+            picture_ = Offscreen.CreateOffscreen((g, offscreen) => DrawAtHome(DrawPeople, g, offscreen), (g, offscreen) => DrawAtHome(DrawGround, g, offscreen), GetLayout, 0, 1);
+            picture_.Render();
+        }
         if (!picture_.IsEmpty)
         {
             place.G.DrawScaledImage(picture_.Image, place.X, place.Y, width_, height_, 0, 0, width_, height_);
