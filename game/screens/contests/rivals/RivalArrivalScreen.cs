@@ -186,7 +186,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
                 {
                     DrawWreaths(g, x, y);
                 }
-                if (part_ is FLASH or FANFARE)
+                if (part_ is FLASH or FANFARE || part_ == CARPET && Frame < FLASH_TIME)
                 {
                     DrawBanner(g);
                 }
@@ -218,16 +218,16 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
         g.PopClip();
     }
 
-    /// <summary>The name of the shop on a banner over it.</summary>
+    /// <summary>The name of the shop on a banner over it, which rolls out with the flash and up again with the carpet.</summary>
     private void DrawBanner(Graphics g)
     {
         var town = GameForm.Town(g);
-        bool isSuper = Rival.super_ == 0;
-        int seb = isSuper && part_ >= FANFARE ? RESEFFECT_SEB_RIVAL_COMES : RESEFFECT_SEB_RIVAL_CAME, last = Hub.resEffect_.seb[seb].Length;
-        int frame = part_ == FLASH ? Frame : isSuper ? Frame % last : last - 1;
+        bool isSuper = Rival.super_ == 0, isWhole = part_ == FANFARE;
+        int seb = isSuper && isWhole ? RESEFFECT_SEB_RIVAL_COMES : RESEFFECT_SEB_RIVAL_CAME, last = Hub.resEffect_.seb[seb].Length;
+        int frame = part_ == FLASH ? Frame : part_ == CARPET ? FLASH_TIME - Frame : isSuper ? Frame % last : last - 1;
         int middle = town.Width / 2, y = town.Height - BANNER;
         Hub.DrawEffect(g, town.X + middle, town.Y + y, seb, Math.Min(frame, last - 1), false);
-        if (part_ >= FANFARE)
+        if (isWhole)
         {
             var sign = town.At(middle - 80, y + 20, 160, 20).Plate(Palette.Cedar[0], Palette.Cream[4]);
             sign.Centred(Rival.name_, Palette.Shu[1], Letters.Figures);
