@@ -18,10 +18,18 @@ internal sealed partial class BoardPicture
     /// <summary>The first of the houses in the table of scenery: towns get some as they grow.</summary>
     private const int FIRST_HOUSE = 10;
 
+    /// <summary>Rows of the same table on whose ground no house can stand.</summary>
+    private const int MOUNTAIN = 2, SEA = 3;
+
     /// <summary>Rows of the same table that swim.</summary>
     public const int BOAT = 3, WHALE = 20, BLUE_BOAT = 21;
 
     private static readonly int[][] colors_ = [Palette.Shu, Palette.Indigo, Palette.Leaf, Palette.Amber];
+
+    /// <summary>Squares around a town, those behind it first. On those right before it a house would hide it.</summary>
+    private static readonly (int Across, int Down)[] lots_ =
+        [(-1, -1), (-1, 0), (0, -1), (-1, 1), (1, -1), (-2, 0), (0, -2), (-2, 1), (1, -2), (-2, -1), (-1, -2), (-2, 2), (2, -2),
+        (0, 2), (2, 0), (-1, 2), (2, -1), (1, 2), (2, 1)];
 
     private readonly Sugoroku game_;
     private readonly BoardLandscape land_;
@@ -29,7 +37,10 @@ internal sealed partial class BoardPicture
     /// <summary>The squares of the road, from the back to the front.</summary>
     private readonly SugorokuChip[] road_;
 
-    /// <summary>Everything that stands still, from the back to the front: a thing of the landscape, or what a square has.</summary>
+    /// <summary>What stands on the landscape, and the houses that towns can get.</summary>
+    private readonly List<BoardLandscape.Thing> things_;
+
+    /// <summary>Everything that stands still, from the back to the front: one of the things, with its town if it is a house of one, or what a square has.</summary>
     private readonly (int Y, int Thing, SugorokuChip? Square)[] standing_;
 
     /// <summary>Squares where the road crosses a river between railings, and whether it runs along a row there.</summary>
@@ -54,7 +65,9 @@ internal sealed partial class BoardPicture
                 bridges_[chip] = isAlongRow;
             }
         }
-        standing_ = [.. land_.Things.Select((thing, i) => (thing.Y, i, (SugorokuChip?)null)).Concat(road_.Select(chip => (MiddleY(chip), SIGN, (SugorokuChip?)chip)))
+        things_ = [.. land_.Things];
+        var houses = road_.Where(chip => chip.IsTown).SelectMany(PlanHouses).ToArray();
+        standing_ = [.. land_.Things.Select((thing, i) => (thing.Y, i, (SugorokuChip?)null)).Concat(houses).Concat(road_.Select(chip => (MiddleY(chip), SIGN, (SugorokuChip?)chip)))
             .Concat(bridges_.Keys.Select(chip => (MiddleY(chip) + SugorokuMap.STEP_Y / 2, RAILING, (SugorokuChip?)chip)))
             .OrderBy(thing => thing.Item1)];
         trucks_ = [.. game.cars_];
@@ -156,6 +169,47 @@ internal sealed partial class BoardPicture
         }
     }
 
+    /// <summary>A house for each level of a town, where the road, the landscape and other towns leave room.</summary>
+    private IEnumerable<(int Y, int Thing, SugorokuChip? Town)> PlanHouses(SugorokuChip town)
+    {
+        int level = 0;
+        foreach (var (across, down) in lots_)
+        {
+            if (level < SugorokuChip.LV_TABLE.Length && FindLot(town.GetAX() + across, town.GetAY() + down) is var (x, y))
+            {
+                things_.Add(new(FIRST_HOUSE + level++, x, y));
+                yield return (y, things_.Count - 1, town);
+            }
+        }
+    }
+
+    /// <summary>The middle of a square where a house can be built, or null.</summary>
+    private (int X, int Y)? FindLot(int ax, int ay)
+    {
+        if (!IsMeadow(ax, ay) || game_.map_.GetRoad(ax, ay) != null)
+        {
+            return null;
+        }
+        var lot = game_.map_.mapchips_[ay][ax];
+        int x = MiddleX(lot), y = MiddleY(lot);
+        bool isOnRails = land_.Rails is var (x1, y1, x2, _) && x > Math.Min(x1, x2) && x < Math.Max(x1, x2) && Math.Abs(y1 + Math.Abs(x - x1) / 2 - y) < 12;
+        return isOnRails || things_.Exists(thing => thing.Kind >= FIRST_HOUSE && Math.Abs(thing.X - x) < 22 && Math.Abs(thing.Y - y) < 10) ? null : (x, y);
+    }
+
+    /// <summary>Shores and slopes reach into the squares beside them.</summary>
+    private bool IsMeadow(int ax, int ay)
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            int x = ax - 1 + i % 3, y = ay - 1 + i / 3;
+            if (!game_.map_.CheckRange(x, y) || game_.map_.mapchips_[y][x] is var chip && (chip.modelID_ is MOUNTAIN or SEA || land_.IsWet(chip)))
+            {
+                return false;
+            }
+        }
+        return true;
+    }
+
     /// <summary>The squares that the truck will come over, or could come to when it is to throw.</summary>
     private List<SugorokuChip> GetWay(out bool isDrive)
     {
@@ -181,11 +235,11 @@ internal sealed partial class BoardPicture
             {
                 DrawRailing(square!, 1);
             }
-            else if (square != null)
+            else if (thing == SIGN)
             {
-                DrawSign(square);
+                DrawSign(square!);
             }
-            else if (land_.Things[thing] is var one && IsSeen(one.X, y, HIGHEST))
+            else if (things_[thing] is var one && IsSeen(one.X, y, HIGHEST) && (square == null || one.Kind <= FIRST_HOUSE + square.cityLv_))
             {
                 int swing = one.Kind is BOAT or BLUE_BOAT or WHALE ? (frame_ + one.X) / 30 % 2 : 0;
                 DrawScenery(one.Kind, one.X, y + swing);
@@ -242,10 +296,6 @@ internal sealed partial class BoardPicture
         else if (!IsTaken(chip))
         {
             Parts.DrawSeb(g_, x, y - 2, RESSUGOROKU_PARTS_SIGN + chip.eventID_, frame_);
-        }
-        for (int i = 0; i <= chip.cityLv_; i++)
-        {
-            DrawScenery(FIRST_HOUSE + i, x + (i == 1 ? 22 : -20 + i * 2), y - 14 + (i == 2 ? 24 : 0));
         }
     }
 
