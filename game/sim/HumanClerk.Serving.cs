@@ -77,12 +77,14 @@ public partial class HumanClerk
                 work.Step = TableWork.HAS_SERVED;
             }
         }
-        if (end)
+        if (!end)
         {
-            clerk_.AddExp(Clerk.EXP_TYPE_PASS_RAMEN, this);
-            return Finish();
+            return false;
         }
-        return false;
+        // In the first one he would have another bowl in his hands.
+        HoldLastFrame();
+        clerk_.AddExp(Clerk.EXP_TYPE_PASS_RAMEN, this);
+        return Finish();
     }
 
     private bool CarrySideDrink(MachineWork work)
@@ -210,6 +212,7 @@ public partial class HumanClerk
         {
             return false;
         }
+        HoldLastFrame();
         clerk_.AddExp(Clerk.EXP_TYPE_PASS_RAMEN, this);
         if (work.IsLast != 0)
         {
