@@ -30,6 +30,27 @@ public sealed class TownLightTests
         }
     }
 
+    /// <summary>The floor too, and not only at midnight.</summary>
+    [WindowFact]
+    public void AShopGoesDarkAsItsLastGuestLeaves()
+    {
+        using var play = new PlayedGame(pictures: true, width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        var hub = AppData.GetInstance();
+        var guest = new HumanCustomer(hub.customerList_[0]) { state_ = HumanCustomer.STATE_STORE };
+        hub.humans_[AppData.HUMAN_CUSTOMER].Clear();
+        hub.humans_[AppData.HUMAN_CUSTOMER].AddElement(guest);
+        hub.save_.ints[AppData.SAVEI_SEC] = 23 * AppData.HOUR;
+        play.Step(3);
+        var lit = play.Photograph("shop-lit");
+        guest.state_ = HumanCustomer.STATE_GO_HOME;
+        play.Step();
+        var dark = play.Photograph("shop-dark");
+        int darker = Enumerable.Range(0, lit.Pixels.Length).Count(i => (dark.Pixels[i] >> 8 & 255) + 20 < (lit.Pixels[i] >> 8 & 255));
+        Assert.True(darker > 90000, $"Only {darker} pixels are darker");
+    }
+
     /// <summary>The night leaves two fifths of the red; only what lamps shine on has more.</summary>
     [WindowFact]
     public void LampsShineOnWhatAStreetIsKnownFor()

@@ -3,7 +3,8 @@ namespace form;
 /// <summary>The picture of the map: a still layer that is drawn only when something changed, and everything that moves over it.</summary>
 public partial class GameForm
 {
-    private int timeZoneColor_ = -1;
+    /// <summary>The light in which the still layer was drawn.</summary>
+    private (int Hour, bool AreShopsDark) light_ = (-1, false);
 
     /// <summary>Large enough for the smallest size of the map, so that zooming needs no other picture.</summary>
     private void GameScreenLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode)
@@ -11,10 +12,10 @@ public partial class GameForm
         width = GameView.GetInstance().WholeWidth * 100 / GetScaleMin() + 1;
         height = GameView.GetInstance().WholeHeight * 100 / GetScaleMin() + 1;
         (format, filterMode) = (Image.Format.ARGB32, Image.Filter.Point);
-        int light = apdat_.GetTimeZoneColor();
-        if (timeZoneColor_ != light)
+        var light = (apdat_.GetTimeZoneColor(), apdat_.AreShopsDark);
+        if (light_ != light)
         {
-            timeZoneColor_ = light;
+            light_ = light;
             resetOffscreen_ = true;
         }
     }
