@@ -6,6 +6,9 @@ public partial class GameForm
     /// <summary>The light in which the still layer was drawn.</summary>
     private (int Hour, bool AreShopsDark) light_ = (-1, false);
 
+    /// <summary>Where the camera was as the picture was drawn. It moves on when a page opens.</summary>
+    private (int X, int Y) pictured_;
+
     /// <summary>Large enough for the smallest size of the map, so that zooming needs no other picture.</summary>
     private void GameScreenLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode)
     {
@@ -42,6 +45,7 @@ public partial class GameForm
         }
         // Nobody walks while a page is open.
         offscreen.MayRest = !Active();
+        pictured_ = (camX_, camY_);
         int x = VIEW_X - camX_, y = VIEW_Y - camY_;
         apdat_.CheckQuality();
         map.SetDrawArea(VIEW_X, VIEW_Y, GetGameWidth(), GetGameHeight(), camX_ - VIEW_X, camY_ - VIEW_Y);
@@ -64,7 +68,7 @@ public partial class GameForm
     internal (int X, int Y) DrawNear(Area place, ShopChip chip, int zoom)
     {
         int width = place.Width / zoom, height = place.Height / zoom;
-        int middleX = VIEW_X - camX_ + chip.GetDrawX() + ShopMap.STEP_X, middleY = VIEW_Y - camY_ + chip.GetDrawY() + ShopMap.STEP_Y;
+        int middleX = VIEW_X - pictured_.X + chip.GetDrawX() + ShopMap.STEP_X, middleY = VIEW_Y - pictured_.Y + chip.GetDrawY() + ShopMap.STEP_Y;
         int x = Math.Clamp(middleX - width / 2, VIEW_X, VIEW_X + Math.Max(GetGameWidth() - width, 0));
         int y = Math.Clamp(middleY - height * 3 / 5, VIEW_Y, VIEW_Y + Math.Max(GetGameHeight() - height, 0));
         if (offGameScreen_ is { IsEmpty: false } picture)
