@@ -154,7 +154,7 @@ internal static class Clerks
     }));
 
     /// <summary>
-    /// A tray for one to six things, in two rows of three that overlap, the second one in front. It comes first: code shows it, and as many places as are
+    /// A tray for one to six things that overlap, the last three before the gaps of the first. It comes first: code shows it, and as many places as are
     /// taken. Side dishes stand there with the middle of their foot.
     /// </summary>
     private static Animation TrayOf(int way, int thing, int tray) => new(Enumerable.Range(1, 6).Select(count =>
@@ -165,7 +165,7 @@ internal static class Clerks
         return (Cel[])
         [
             Turned(Cel.Part(tray, 0, 0, 16, 4)),
-            .. Enumerable.Range(0, count).Select(i => Turned(Place(i % 3 * 4 + i / 3 * 2 + 1, i / 3 * 2 - 7))),
+            .. Enumerable.Range(0, count).Select(i => Turned(Place(i % 3 * 4 + i / 3 * 2 + 1, -7))),
         ];
     }));
 
