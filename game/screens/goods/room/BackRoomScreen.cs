@@ -80,7 +80,7 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
         thingButtons_.Move(ChosenItem == null ? 0 : 2);
         offers_.Move(stand_.Length);
         offerButton_.Move(1);
-        isAtMedals_ = IsWide ? Focus == offers_ || Focus == offerButton_ : isAtMedals_;
+        isAtMedals_ = IsWide && Focus is { } focus ? focus == offers_ || focus == offerButton_ : isAtMedals_;
         if (PressedSoft(AppData.SOFT_KIRIKAE))
         {
             isAtMedals_ = !isAtMedals_;
