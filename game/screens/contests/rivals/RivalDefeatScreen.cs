@@ -103,8 +103,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
     {
         var (dx, dy) = shakes_[Frame % shakes_.Length];
         Shake(dx, dy);
-        shop.Rival.carpet_ = Math.Max(RivalCarpet.FRAMES - Frame, 0);
-        shop.Rival.crowd_?.Leave(Frame / 2);
+        SendCrowdHome(shop.Rival);
         if (Frame % BLAST_STEP == 1)
         {
             Blast();

@@ -10,6 +10,9 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
     /// <summary>What is happening.</summary>
     private const int WORDS = 0, QUESTION = 1, STAYS = 2, DUST = 3, DONE = 4;
 
+    /// <summary>Frames until nobody stands outside a rival's house any more.</summary>
+    private const int CROWD_TIME = 54;
+
     private int part_;
 
     protected override ShopMap Map => shop.Map;
@@ -25,6 +28,7 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
             case WORDS:
                 SayGoodbye();
                 part_ = shop.IsPlayerStore() ? QUESTION : DUST;
+                GoOn();
                 break;
             case QUESTION:
                 // Either answer costs much, so that nobody gives one by reading on.
@@ -33,6 +37,9 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
                 break;
             case STAYS:
                 part_ = Continue() ? DONE : QUESTION;
+                break;
+            case DUST when shop is { IsClosed: false, enemyInfo_: { } rival } && Frame < CROWD_TIME:
+                SendCrowdHome(rival);
                 break;
             case DUST when !shop.IsClosed:
                 Remove();

@@ -124,6 +124,13 @@ internal abstract class StreetScene : Screen
     /// <summary>Moves the whole street a little, until the next call.</summary>
     protected void Shake(int dx, int dy) => Hub.frmGame_.SetCursor(place_.X + dx, place_.Y + dy);
 
+    /// <summary>A rival's guests leave and his carpet is rolled up, some more in each frame of this part.</summary>
+    protected void SendCrowdHome(EnemyStore rival)
+    {
+        rival.carpet_ = Math.Max(RivalCarpet.FRAMES - Frame, 0);
+        rival.crowd_?.Leave(Frame / 2);
+    }
+
     /// <summary>Takes a shop down; its guests leave.</summary>
     protected static void TakeDown(StoreInfo shop)
     {
