@@ -16,6 +16,7 @@ public sealed class ShopLifeTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
+    /// <summary>At these moments nobody is about to choose his next way by chance, which falls otherwise after loading.</summary>
     [Theory]
     [InlineData(500)]
     [InlineData(1111)]
