@@ -95,7 +95,7 @@ public partial class AppData
         }
     }
 
-    /// <summary>Saves before the program ends.</summary>
+    /// <summary>Saves before the program ends, or a page reads what is on the disk.</summary>
     public void SaveToLeave()
     {
         if (IsAtRest)

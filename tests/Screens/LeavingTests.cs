@@ -101,6 +101,20 @@ public sealed class LeavingTests : GameScreenTests
         Assert.Equal(8888, Player.GetMoney());
     }
 
+    /// <summary>In the settings, which open during a rally too, some pages save the game themselves.</summary>
+    [Fact]
+    public void NoPageSavesWhatIsHalfDone()
+    {
+        Player.money_.Set(8888);
+        Hub.KeepRest(true);
+        play.Open(new ContestSelectScreen());
+        Player.money_.Set(1);
+        play.Open(new SupportScreen());
+        play.Open(new TransferScreen());
+        ComeBack();
+        Assert.Equal(8888, Player.GetMoney());
+    }
+
     [Fact]
     public void WhenSavingFailsThePlayerDecidesWhetherToStay()
     {

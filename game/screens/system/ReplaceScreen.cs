@@ -12,7 +12,7 @@ internal sealed class ReplaceScreen(SavePackage? next = null, string done = "") 
     protected override void Begin()
     {
         // What was played until now is kept in the backup too.
-        if (!IsPlaying || WriteOrLeave(() => Hub.SaveGame(false, true)))
+        if (!IsPlaying || WriteOrLeave(Hub.SaveToLeave))
         {
             here_ = SavedShop.Read();
         }

@@ -18,7 +18,7 @@ internal sealed class SupportScreen() : Screen
     {
         if (Hub.player_ != null)
         {
-            TryToWrite(() => Hub.SaveGame(false, true));
+            TryToWrite(Hub.SaveToLeave);
         }
         parts_ = new SupportReport().Parts;
         sizes_ = [.. parts_.Select(part => $"{(part.Content.Length + KILOBYTE - 1) / KILOBYTE} KB")];

@@ -26,7 +26,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         if (Hub.player_ != null)
         {
             // The shop leaves as it stands now.
-            TryToWrite(() => Hub.SaveGame(false, true));
+            TryToWrite(Hub.SaveToLeave);
         }
         shop_ = SavedShop.Read();
         Focus = pack_;
