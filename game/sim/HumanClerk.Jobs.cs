@@ -543,11 +543,12 @@ public partial class HumanClerk
         return null;
     }
 
-    private HumanCustomer.SideTicket? FindCarriedSide()
+    /// <summary>The first dish or drink on the way to a guest, or to anybody; null for none.</summary>
+    private HumanCustomer.SideTicket? FindCarriedSide(HumanCustomer? guest = null)
     {
         foreach (HumanCustomer.SideTicket side in sideOrder_)
         {
-            if (side.IsCarry())
+            if (side.IsCarry() && (guest == null || side.human_ == guest))
             {
                 return side;
             }

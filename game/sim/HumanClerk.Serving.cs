@@ -205,7 +205,14 @@ public partial class HumanClerk
                 side.state_ = HumanCustomer.SideTicket.STATE_PASS;
                 side.human_.InsertCommandEatSideMenu(side.human_.sideTicket_.IndexOf(side));
                 sideOrder_.RemoveElement(side);
-                (work.Step, work.IsLast) = (TableWork.HAS_SERVED, CarriesMoreFor(side.human_) ? 0 : 1);
+                (work.Step, work.IsLast) = (TableWork.HAS_SERVED, 1);
+                if (FindCarriedSide(side.human_) is { } next)
+                {
+                    // Others' dishes wait, as he stands at this table.
+                    sideOrder_.RemoveElement(next);
+                    sideOrder_.InsertElementAt(next, 0);
+                    work.IsLast = 0;
+                }
             }
         }
         if (!end)
@@ -227,18 +234,6 @@ public partial class HumanClerk
         foreach (HumanCustomer.SideTicket side in sideOrder_)
         {
             if (side.IsCarry() && IsFood(side))
-            {
-                return true;
-            }
-        }
-        return false;
-    }
-
-    private bool CarriesMoreFor(HumanCustomer customer)
-    {
-        foreach (HumanCustomer.SideTicket side in sideOrder_)
-        {
-            if (side.IsCarry() && side.human_ == customer)
             {
                 return true;
             }

@@ -380,6 +380,26 @@ public sealed class ShopLifeTests : IDisposable
         Assert.All(others, static guest => Assert.NotNull(guest.ticket_));
     }
 
+    /// <summary>Between two dishes for one guest somebody else's may stand on the tray.</summary>
+    [Fact]
+    public void NobodyIsServedFromAnotherTable()
+    {
+        world.OpenPalace();
+        HumanClerk waiter = null;
+        RunUntil(() => (waiter = world.Shop.clerk_.FirstOrDefault(static clerk => clerk.GetFirstScriptID() == HumanClerk.SCR_PASS_SIDE_MENU)) != null);
+        var guest = waiter.sideOrder_.First(static side => side.IsCarry()).human_;
+        var other = world.Guests.First(sitter => sitter != guest && sitter.IsSeated() && sitter.IsBoundFor(world.Shop));
+        foreach (var eater in new[] { other, guest })
+        {
+            var side = new HumanCustomer.SideTicket(eater, 0) { state_ = HumanCustomer.SideTicket.STATE_CARRY };
+            eater.sideTicket_.Add(side);
+            waiter.sideOrder_.Add(side);
+        }
+        RunUntil(() => waiter.GetFirstScriptID() != HumanClerk.SCR_PASS_SIDE_MENU);
+        Assert.Contains(waiter.sideOrder_, side => side.human_ == other);
+        Assert.DoesNotContain(waiter.sideOrder_, side => side.human_ == guest && side.IsCarry());
+    }
+
     [Fact]
     public void WhoeverTakesTheOnlyDispenserAwayHearsThatGuestsWaitForIt()
     {
