@@ -8,6 +8,9 @@ public partial class HumanCustomer
 
     private const int OPAQUE = 255;
 
+    /// <summary>The frame of taking up the bowl in which the hands have it.</summary>
+    private const int TAKES_BOWL = 3;
+
     /// <summary>How far numbers and icons rise, and how many of its 4096 parts of the way a step takes.</summary>
     private const int RISE = 40, SETTLE = 20, RISE_STEP = 204;
 
@@ -21,7 +24,7 @@ public partial class HumanCustomer
     public override void RegistZSort(MapBase map, int index, int ofX, int ofY)
     {
         base.RegistZSort(map, index, ofX, ofY);
-        if (!Visible() || map_ != map || !HasTicketOnTable() && !HasPutBowlDown() || GetVisitStore()?.GetMyChair(id_) is not { emptyBowl_: { } place } chair)
+        if (!Visible() || map_ != map || !HasTicketOnTable() && !HasBowlOnTable() || GetVisitStore()?.GetMyChair(id_) is not { emptyBowl_: { } place } chair)
         {
             return;
         }
@@ -134,28 +137,19 @@ public partial class HumanCustomer
         {
             apdat_.DrawMealTicket(g, x, y, Ticket.color_, dir_);
         }
-        else if (HasPutBowlDown() && GetVisitStore()?.GetBowl(ticket_) is { } bowl)
+        else if (HasBowlOnTable() && GetVisitStore()?.GetBowl(ticket_) is { } bowl)
         {
             Lib.DrawPart(g, apdat_.resBowl_.GetImage(bowl.miniImgID_), x, y, apdat_.resBowl_.seb[RESBOWL_SEB_TABLE_BOWL].GetSprite(0, 0));
         }
     }
 
-    /// <summary>Whoever has begun his bowl leaves it on the table while he has a side dish in his hands.</summary>
-    private bool HasPutBowlDown()
+    /// <summary>The bowl stands there from when it is served until he has it in his hands, and whenever a side dish is in them.</summary>
+    private bool HasBowlOnTable() => ticket_?.state_ == RamenTicket.STATE_EAT_CUSTOMER && GetFirstScript() switch
     {
-        if (GetFirstScriptID() != SCR_EAT_SIDE_MENU)
-        {
-            return false;
-        }
-        foreach (int[] command in script_)
-        {
-            if (command is [SCR_EAT_ORDER, >= Meal.TAKE_BOWL, ..])
-            {
-                return true;
-            }
-        }
-        return false;
-    }
+        [SCR_EAT_SIDE_MENU, ..] or [SCR_EAT_ORDER, Meal.WAIT, ..] => true,
+        [SCR_EAT_ORDER, Meal.TAKE_BOWL, ..] => frame_ < TAKES_BOWL,
+        _ => false,
+    };
 
     /// <summary>The ticket lies there while a clerk takes the order, and again when the order had to go back.</summary>
     private bool HasTicketOnTable() =>
