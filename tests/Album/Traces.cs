@@ -16,8 +16,8 @@ internal static class Traces
     /// <summary>The values before the first page.</summary>
     private static readonly (FieldInfo Field, object? Value)[] remembered_ =
     [
-        // What tables say isn't a trace: it may not have been read yet.
-        .. from type in typeof(AppData).Assembly.GetTypes() where !type.ContainsGenericParameters && type.Namespace != nameof(data)
+        // What tables say isn't a trace: it may not have been read yet. Nor is the shape of the view, which the next game may not share.
+        .. from type in typeof(AppData).Assembly.GetTypes() where !type.ContainsGenericParameters && type.Namespace != nameof(data) && type != typeof(Desk)
             from field in type.GetFields(STATIC) where field.FieldType.IsPrimitive && !field.IsInitOnly && !field.IsLiteral
             select (field, field.GetValue(null)),
     ];
