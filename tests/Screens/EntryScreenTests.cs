@@ -197,6 +197,19 @@ public sealed class EntryScreenTests : IDisposable
         Assert.IsNotType<RallyScreen>((play.Top as SubForm)?.Screen);
     }
 
+    [Fact]
+    public void WhatTheTeamAddsHasRoomInANearlySquareWindow()
+    {
+        // One person, who is good with all ramen.
+        var cook = Player.waitingRoom_.Get(0);
+        cook.eventSkill_ = 4;
+        Player.waitingRoom_.Clear();
+        Player.waitingRoom_.Add(cook);
+        play.Host.Window.Resize(480, 360);
+        Open();
+        Assert.True(play.Texts.First(text => text.Text.Contains("食事早さ")).Size >= Letters.Small.size_ - 1);
+    }
+
     private void Open()
     {
         entry = play.Open(new EntryScreen(new RallyEntry(rally)));

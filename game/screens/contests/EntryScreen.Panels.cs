@@ -53,7 +53,7 @@ internal sealed partial class EntryScreen
             {
                 helper.Clerk?.DrawHead(place.G, place.X + 9, place.Y + place.Height - 3);
             }
-            line.Right(38, out line).Text(helper.Gain, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            line.Right(helper.Gain == "" ? 0 : 38, out line).Text(helper.Gain, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
             line.Top(line.Height / 2, out line).Text(helper.Name, letters: Letters.Bold);
             line.Text(helper.Skill, color: Palette.Sumi[1], letters: Letters.Small);
         }
