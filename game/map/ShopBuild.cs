@@ -204,6 +204,9 @@ public class ShopBuild
         }
     }
 
+    /// <summary>Goes on where a building was that has moved here: with the visits that still count, and with those who perform on it.</summary>
+    public void TakeOver(ShopBuild old) => (pointGetCount_, stageRegionID_) = (old.pointGetCount_, old.stageRegionID_);
+
     /// <summary>Takes the building down and leaves plain floor; its visitors go home.</summary>
     public void Dispose()
     {

@@ -216,7 +216,8 @@ public partial class Player
 
     public void EndStage()
     {
-        foreach (ShopChip chip in museumShopMap_.builds_)
+        // A stage that was moved is being set up again.
+        foreach (ShopChip chip in museumShopMap_.builds_.Concat(museumShopMap_.buildPos_))
         {
             if (IsStage(chip))
             {

@@ -128,6 +128,13 @@ internal sealed class HeldBuilding(ChipModel model) : HeldThing
         chip.Build(map, model.id_, Lib.YES, Rotation);
     }
 
+    protected override void Bring(ShopChip from, ShopMap map, ShopChip to)
+    {
+        var old = from.Building;
+        base.Bring(from, map, to);
+        to.Building.TakeOver(old);
+    }
+
     protected override void Remove(ShopChip chip) => chip.Destruct();
 
     public override void Turn()

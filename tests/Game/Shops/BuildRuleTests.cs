@@ -282,6 +282,20 @@ public sealed class BuildRuleTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WhoeverPerformsOnAStageThatIsMovedDoesSoUntilTheEvening()
+    {
+        ChipModel model = Street.Hub.chipModelList_.First(model => model.buildType_ == ChipModel.BUILD_TYPE_STAGE);
+        ShopChip[] places = [.. Places(town, model).Take(2)];
+        places[0].Build(town, model.id_, 1, 1);
+        (places[0].Building.stageRegionID_, places[0].Building.pointGetCount_) = (3, 7);
+        new HeldBuilding(model).Move(places[0], town, places[1]);
+        town.UpdataMapInfo();
+        Assert.Equal((3, 7), (places[1].Building.stageRegionID_, places[1].Building.pointGetCount_));
+        Street.Hub.player_.EndStage();
+        Assert.Null(places[1].Building.GetStageRegion());
+    }
+
     /// <summary>The whole town is open, and has streets on all sides, so that each of its walls can have a gate.</summary>
     private void PaveAround()
     {
