@@ -76,6 +76,27 @@ public partial class ShopMap
         }
     }
 
+    /// <summary>Closes a shop in whose place houses or a meadow will be: nobody stays there, and whoever was on the way to it goes elsewhere.</summary>
+    public void TakeDown(StoreInfo shop)
+    {
+        var guests = apdat_.humans_[AppData.HUMAN_CUSTOMER];
+        for (int i = guests.Size() - 1; i >= 0; i--)
+        {
+            var guest = (HumanCustomer)guests.ElementAt(i);
+            bool isThere = guest.map_ == this && guest.GetUnderChip() is ShopChip cell && (cell.store_?.info_ == shop || shop.waitFloors_.Contains(cell));
+            if (isThere || guest.GetVisitStore() == shop)
+            {
+                guest.ForceGoHome();
+            }
+            if (isThere)
+            {
+                guests.RemoveElement(guest);
+            }
+        }
+        DestructStore(shop.GetParentChip());
+        UpdataMapInfo();
+    }
+
     /// <summary>Takes a shop back that the player began to found and never paid for. The next one gets its number.</summary>
     public void AbandonStore(StoreInfo store)
     {

@@ -103,7 +103,7 @@ public static class MedalTrade
     {
         foreach (var rival in town.GetEnemyStore())
         {
-            town.DestructStore(town.GetMapChip(rival.parentX_, rival.parentY_));
+            town.TakeDown(rival);
         }
         Player.UpdataMapInfo(null);
     }

@@ -1,6 +1,7 @@
 using data;
 using form;
 using game;
+using main;
 using Noren.Host;
 using system.coin;
 using Xunit;
@@ -74,6 +75,19 @@ public sealed class MedalShopTests : GameScreenTests
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, medals - 20);
         var good = MedalTrade.ListGoods().First(item => item.type_ == MedalItem.TYPE_RIVAL);
         Assert.Equal(answer, MedalTrade.FindObstacle(good, 1));
+    }
+
+    /// <summary>Houses stand where the rival's shop was.</summary>
+    [Fact]
+    public void GuestsOfARivalWhoIsSentAwayDontStayInHisPlace()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        var rival = Entrants.OpenRival(0);
+        var guest = new HumanCustomer(Hub.customerList_[0]) { map_ = rival.Map };
+        guest.SetPosition(rival.Map.GetCellCenter(rival.parentX_ + 2, rival.parentY_ + 2), 0);
+        Hub.humans_[AppData.HUMAN_CUSTOMER].AddElement(guest);
+        MedalTrade.Buy(MedalTrade.ListGoods().First(item => item.type_ == MedalItem.TYPE_RIVAL), 1);
+        Assert.DoesNotContain(guest, Hub.humans_[AppData.HUMAN_CUSTOMER]);
     }
 
     [Fact]

@@ -134,22 +134,7 @@ internal abstract class StreetScene : Screen
     /// <summary>Takes a shop down; its guests leave.</summary>
     protected static void TakeDown(StoreInfo shop)
     {
-        var guests = Hub.humans_[AppData.HUMAN_CUSTOMER];
-        for (int i = guests.Size() - 1; i >= 0; i--)
-        {
-            var guest = (HumanCustomer)guests.ElementAt(i);
-            bool isThere = guest.map_ == shop.map_ && guest.GetUnderChip() is ShopChip cell && (cell.store_?.info_ == shop || shop.waitFloors_.Contains(cell));
-            if (isThere || guest.GetVisitStore() == shop)
-            {
-                guest.ForceGoHome();
-            }
-            if (isThere)
-            {
-                guests.RemoveElement(guest);
-            }
-        }
-        shop.Map.DestructStore(shop.GetParentChip());
-        shop.Map.UpdataMapInfo();
+        shop.Map.TakeDown(shop);
         Hub.frmGame_.ResetOffscreen();
     }
 
