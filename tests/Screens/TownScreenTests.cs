@@ -305,6 +305,8 @@ public sealed class TownScreenTests : GameScreenTests
         var dish = new HumanCustomer.SideTicket(null!, food) { state_ = HumanCustomer.SideTicket.STATE_CARRY };
         Assert.Equal(Eat(null).Bottom, Eat(dish).Bottom);
         Assert.Equal((Bring().Top, Bring().Parts + 1), (Bring(dish).Top, Bring(dish).Parts));
+        // One more than he could take now.
+        Assert.Equal(Bring().Parts + 6, Bring(dish, dish, dish, dish, dish, dish).Parts);
 
         (float Top, float Bottom, int Parts) Eat(HumanCustomer.SideTicket? side) =>
             Measure(g => Hub.customerList_[0].Draw(g, 100, 100, -1, ResourceNumbers.RESBODY_SEB_FOOD_UP + way, 0, null, side));

@@ -221,9 +221,9 @@ public partial class ClerkModel
             _ => 0,
         };
         Seb tray = apdat_.resClerk_.seb[seb + direction];
-        return carryNum < 1 || carryNum > tray.GetMaxFrame()
-            ? []
-            : tray.GetSprites(carryNum - 1).AsSpan(0, Math.Min(tray.GetLayersNum(), taken + 1));
+        // Whoever loses his aura on the way has still all that he took with it.
+        int room = Math.Min(Math.Max(carryNum, taken), tray.GetMaxFrame());
+        return carryNum < 1 ? [] : tray.GetSprites(room - 1).AsSpan(0, Math.Min(tray.GetLayersNum(), taken + 1));
     }
 
     private static bool IsSoupIn(RamenTicket ticket) => ticket.state_ is RamenTicket.STATE_IN_THE_SOUP or RamenTicket.STATE_COMPLETE;
