@@ -88,7 +88,10 @@ public static class MedalTrade
                 Player.state_[Player.STATE_WAITING_ROOM].Add(ROOM_STEP);
                 break;
             case MedalItem.TYPE_RIVAL:
-                SendRivalsAway(Player.museumShopMap_);
+                foreach (var rival in Player.museumShopMap_.GetEnemyStore())
+                {
+                    rival.Map.TakeDown(rival);
+                }
                 break;
             case MedalItem.TYPE_CONTINUE:
                 Hub.SaveNextGame();
@@ -97,14 +100,5 @@ public static class MedalTrade
                 Player.state_[Player.STATE_POINT_LIMIT_UP].Add(good.value_);
                 break;
         }
-    }
-
-    private static void SendRivalsAway(ShopMap town)
-    {
-        foreach (var rival in town.GetEnemyStore())
-        {
-            town.TakeDown(rival);
-        }
-        Player.UpdataMapInfo(null);
     }
 }

@@ -59,7 +59,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
                 Next(BURNS);
                 break;
             case BURNS when Frame > BURN_TIME:
-                TakeDown(shop);
+                Map.TakeDown(shop);
                 Hub.PlaySe(RESSND_SE_DESTRUCT);
                 Hub.PlayFanfare(RESSND_SE_YOROKOBI);
                 Scatter();

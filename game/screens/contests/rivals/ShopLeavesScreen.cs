@@ -100,7 +100,7 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
                 Hub.AddPopup(LT("店員を控室に移動しました"));
             }
         }
-        TakeDown(shop);
+        Map.TakeDown(shop);
         Hub.PlaySe(RESSND_SE_DESTRUCT);
         Player.AddEffectChipParamUp(Map, Map.UpdateBuildParam());
         if (shop.friendInfo_ is { } friend)

@@ -131,13 +131,6 @@ internal abstract class StreetScene : Screen
         rival.crowd_?.Leave(Frame / 2);
     }
 
-    /// <summary>Takes a shop down; its guests leave.</summary>
-    protected static void TakeDown(StoreInfo shop)
-    {
-        shop.Map.TakeDown(shop);
-        Hub.frmGame_.ResetOffscreen();
-    }
-
     private bool IsTelling()
     {
         while (stories_.TryPeek(out var story))
