@@ -137,9 +137,9 @@ public partial class HumanCustomer
         {
             apdat_.DrawMealTicket(g, x, y, Ticket.color_, dir_);
         }
-        else if (HasBowlOnTable() && GetVisitStore()?.GetBowl(ticket_) is { } bowl)
+        else if (HasBowlOnTable() && GetVisitStore()?.GetBowl(ticket_) is { } bowl && SearchScript(SCR_EAT_ORDER) is >= 0 and var meal)
         {
-            Lib.DrawPart(g, apdat_.resBowl_.GetImage(bowl.miniImgID_), x, y, apdat_.resBowl_.seb[RESBOWL_SEB_TABLE_BOWL].GetSprite(0, 0));
+            apdat_.DrawTableBowl(g, bowl, Ticket.GetSoupFeatureIndex(), new Meal(script_[meal]).Ratio, x, y);
         }
     }
 

@@ -254,8 +254,8 @@ public partial class HumanCustomer
         int volume = Ticket.GetEatVolume();
         meal.Eaten += GetBite(store);
         meal.Time++;
-        int ratio = Lib.GetRatio(meal.Eaten, volume);
-        if (meal.Time == 200 && ratio <= 49 && reviewer_ == 1)
+        meal.Ratio = Lib.GetRatio(meal.Eaten, volume);
+        if (meal.Time == 200 && meal.Ratio <= 49 && reviewer_ == 1)
         {
             SetRandomFukidashi(SLOW_BALLOONS, 20);
         }
@@ -264,10 +264,9 @@ public partial class HumanCustomer
             return false;
         }
         exerciseEffect_ = 0;
-        meal.Ratio = ratio;
         int food = volume / 100;
         food += food * store.GetStorePartsEffect(StoreParts.EFFECT_TYPE_SATIETY) / 100;
-        satietyLevel_ = Math.Min(satietyLevel_ + ratio * food / 100, GetSatietyLevelMax());
+        satietyLevel_ = Math.Min(satietyLevel_ + meal.Ratio * food / 100, GetSatietyLevelMax());
         return Step(meal, store.IsEnemyStore() ? Meal.LEAVE : Rate(meal, store));
     }
 

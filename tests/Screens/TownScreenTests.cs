@@ -141,6 +141,18 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.False(play.Sees("つぎの一杯"));
     }
 
+    /// <summary>The picture has its fullest soups at the bottom.</summary>
+    [Fact]
+    public void TheMoreAGuestEatsTheLessIsLeftInHisBowl()
+    {
+        float[] soups = [.. new[] { 0, 60, 100 }.Select(eaten =>
+        {
+            play.Show(new PaintedForm((_, g) => Hub.DrawTableBowl(g, Hub.bowlList_[0], 0, eaten, 50, 50)));
+            return Drawing.Read(play.Host.Renderer).Quads.Where(static quad => quad.State.Texture != null).ElementAt(1).Corners[0].V;
+        })];
+        Assert.True(soups[0] > soups[1] && soups[1] > soups[2], string.Join(" ", soups));
+    }
+
     /// <summary>The purse shows money when its coin has arrived.</summary>
     [Fact]
     public void WhatAGuestPaysFliesToThePurse()

@@ -22,15 +22,16 @@ public static class SmallBowls
         c[6, 2] = Amber[3];
     });
 
-    /// <summary>Soups on the table in five rows, empty to full.</summary>
+    /// <summary>Soups on the table in five rows, from nothing to a bowl that nobody has begun.</summary>
     public static Picture Eaten()
     {
         var sheet = new Picture(8 * soups.Length, 5 * 4);
-        for (int left = 1; left < 5; left++)
+        for (int left = 1; left < 4; left++)
         {
             int full = left;
             sheet.Put(Row(soups, (c, ramp) => c.Fill(c.Ellipse(4, 1.8, 1 + full * .85, .6 + full * .33), ramp[2])), 0, 4 * left);
         }
+        sheet.Put(Finished(), 0, 16);
         return sheet;
     }
 

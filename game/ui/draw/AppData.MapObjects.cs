@@ -52,19 +52,23 @@ public partial class AppData
 
     private void DrawEmptyBowl(Graphics g, ShopChip.Chair chair, int x, int y)
     {
-        if (chair.emptyBowl_ is not { } rest)
+        if (chair.emptyBowl_ is { } rest)
         {
-            return;
+            DrawTableBowl(g, chair.parentChip_.Interior.info_.GetRamenBowl(), rest[ShopChip.Chair.EMPTY_SOUP], rest[ShopChip.Chair.EMPTY_RATIO],
+                x + rest[ShopChip.Chair.EMPTY_X], y + rest[ShopChip.Chair.EMPTY_Y]);
         }
+    }
+
+    /// <summary>Draws a bowl on a table with what is left in it.</summary>
+    /// <param name="eaten">In percent.</param>
+    public void DrawTableBowl(Graphics g, Bowl bowl, int soup, int eaten, int x, int y)
+    {
         var seb = resBowl_.seb[RESBOWL_SEB_TABLE_BOWL];
-        var frame = Math.Clamp(rest[ShopChip.Chair.EMPTY_RATIO] / 25, 0, 4);
-        x += rest[ShopChip.Chair.EMPTY_X];
-        y += rest[ShopChip.Chair.EMPTY_Y];
-        Lib.DrawPart(g, resBowl_.GetImage(chair.parentChip_.Interior.info_.GetRamenBowl().miniImgID_), x, y, seb.Get(frame, 0));
-        if (seb.Get(frame, 1) is { IsEmpty: false, TexId: >= 0 } soup)
+        var frame = Math.Clamp((100 - eaten) / 25, 0, 4);
+        Lib.DrawPart(g, resBowl_.GetImage(bowl.miniImgID_), x, y, seb.Get(frame, 0));
+        if (seb.Get(frame, 1) is { IsEmpty: false, TexId: >= 0 } left)
         {
-            Lib.DrawPart(
-                g, resBowl_.GetImage(soup.TexId), x, y, soup, BowlSoupWidth * rest[ShopChip.Chair.EMPTY_SOUP], soup.V, soup.W, soup.H);
+            Lib.DrawPart(g, resBowl_.GetImage(left.TexId), x, y, left, BowlSoupWidth * soup, left.V, left.W, left.H);
         }
     }
 
