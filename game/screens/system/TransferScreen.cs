@@ -25,7 +25,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         watcher_ = PackageFolder.Watch(() => hasChanged_ = true);
         if (Hub.player_ != null)
         {
-            // The shop leaves as it stands now.
+            // The shop leaves as it stands now, or as it did before something that is half done.
             TryToWrite(Hub.SaveToLeave);
         }
         shop_ = SavedShop.Read();
