@@ -242,6 +242,41 @@ public sealed class StaffHouseTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverIsSentToRestByKeysWhileTheMouseHoldsHimRestsOnce()
+    {
+        Open(new StaffScreen(Shop, fromTown: true));
+        int x = COLUMN * Shop.clerk_.IndexOf(waiter_) + COLUMN / 2;
+        play.Press(x, WORKING);
+        play.MoveTo(x, (WORKING + RESTING) / 2);
+        // To his page, and there to the button for a rest.
+        play.Press(Key.Enter, Key.Right, Key.Enter);
+        Assert.Equal([waiter_.clerk_], Player.waitingRoom_);
+        play.MoveTo(x, RESTING);
+        play.LetGo();
+        play.Settle();
+        Assert.Equal([waiter_.clerk_], Player.waitingRoom_);
+    }
+
+    [Fact]
+    public void WhoeverHangsFromTheMouseAsAQuestionComesIsLetGo()
+    {
+        Player.LetRest(cook_);
+        Open(new StaffScreen(Shop, fromTown: true));
+        play.Press(COLUMN / 2, WORKING);
+        play.MoveTo(COLUMN / 2, (WORKING + RESTING) / 2);
+        play.Press(Key.Escape);
+        play.Settle();
+        play.LetGo();
+        play.TapOn("いいえ");
+        play.Settle();
+        play.Press(600, DOOR);
+        play.MoveTo(COLUMN / 2, RESTING);
+        play.LetGo();
+        play.Settle();
+        Assert.Equal([waiter_], Shop.clerk_);
+    }
+
+    [Fact]
     public void WhatTrainsStaffSaysItsNameAndCanBePressed()
     {
         var item = Hub.itemList_.Last(item => item.IsClerkParamUp());

@@ -72,6 +72,8 @@ internal sealed partial class StaffScreen(
 
     protected override void Read()
     {
+        // Keys may have sent elsewhere whoever hangs from the finger.
+        drag_.Reset();
         // Nobody needs more room as long as there are free places.
         sellsRoom_ = MedalItem.IsLineUp(MedalItem.TYPE_ROOM_ADD) && Boss.waitingRoom_.Size() + 1 >= Boss.state_[Player.STATE_WAITING_ROOM].Get();
         people_[RESTING] = [.. Boss.waitingRoom_.Select(clerk => new Member(clerk, needs: needs))];
@@ -120,6 +122,11 @@ internal sealed partial class StaffScreen(
     protected override void Update()
     {
         SetKeys(AppData.SOFT_TRAIN, AppData.SOFT_MODORU);
+        if (!GameView.GetInstance().IsTouch())
+        {
+            // The finger was lifted over another window.
+            drag_.Reset();
+        }
         // Whoever wasn't hired when he was carried in waits like others if he is hired later.
         beginner_ = null;
         MoveFloors();
