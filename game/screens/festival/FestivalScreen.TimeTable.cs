@@ -32,7 +32,7 @@ internal sealed partial class FestivalScreen
     }
 
     /// <summary>What the chosen boost does, for those who choose by keys; the mouse gets it as a tip. One that was won says in turn that it is used up.</summary>
-    private string? Explained => invites_ != NOBODY || Focus != boosts_ || !GameView.ShowsKeys || shelf_.ElementAtOrDefault(boosts_.Current) is not { } boost ? null
+    private string? Explained => invites_ != NOBODY || !boosts_.HasFocus || !GameView.ShowsKeys || shelf_.ElementAtOrDefault(boosts_.Current) is not { } boost ? null
         : boost.IsCreate() && tick_ / 60 % 2 == 1 ? ONCE : boost.Explain();
 
     private void DrawTools(Area place)

@@ -176,7 +176,7 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
         }
         Hub.resWindow_.DrawSeb(place.G, place.X + 18, place.Y + DOCTOR - 4, RESWINDOW_SEB_DR_RAMEN_WAIT);
         var words = place.Inset(42, 3, 0, 9).Balloon();
-        bool foretells = (Focus == commands_ || commands_.IsHovered) && commands_.Shown < DETAIL && rows_.Current < listed_.Count;
+        bool foretells = (commands_.HasFocus || commands_.IsHovered) && commands_.Shown < DETAIL && rows_.Current < listed_.Count;
         words.CentredLines(foretells ? listed_[rows_.Current].Forecasts[commands_.Shown] : "どのラーメンを解析しますか", space: 2);
     }
 

@@ -93,7 +93,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
         foreach (var row in rows_)
         {
             DrawRow(page.Top(height, out page), row);
-            if (Focus == row.Answers)
+            if (row.Answers.HasFocus)
             {
                 help.Centred(row.Help, Palette.Sumi[1]);
             }
@@ -102,11 +102,11 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
 
     private void DrawRow(Area place, Row row)
     {
-        if (Focus == row.Answers)
+        if (row.Answers.HasFocus)
         {
             place.Fill(Palette.Amber[4]);
         }
-        place.Bottom(1).Fill(Focus == row.Answers ? Palette.Amber[2] : Palette.Cream[2]);
+        place.Bottom(1).Fill(row.Answers.HasFocus ? Palette.Amber[2] : Palette.Cream[2]);
         var answers = place.Inset(IsWide ? LABEL : UPRIGHT_LABEL, 2, 4, 3).Top(ANSWER);
         var name = place.Left(IsWide ? LABEL : UPRIGHT_LABEL).Inset(4, 0, 2, 1);
         if (IsWide)
@@ -114,7 +114,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
             name.Left(20, out name).Icon(row.Icon);
             name = name.Inset(5, 0, 0, 0);
         }
-        name.Text(row.Name, letters: Focus == row.Answers ? Letters.Bold : null);
+        name.Text(row.Name, letters: row.Answers.HasFocus ? Letters.Bold : null);
         if (row.Names.Length == 0)
         {
             answers.Slider(row.Answers, LEVELS);

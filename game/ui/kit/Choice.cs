@@ -88,7 +88,7 @@ public class Choice(int columns = 1)
     internal bool IsHovered => hovered_.At >= DrawnAt - 1;
 
     /// <summary>The keys move this choice.</summary>
-    public bool HasFocus => Owner == null || Owner.Focus == this;
+    public bool HasFocus => Owner?.Focus == this;
 
     /// <summary>What is chosen is amber, unless the keys are still on the way back.</summary>
     internal bool IsMarked => HasFocus || !IsQuiet && (!TakesFocus || Owner is not { IsUnasked: true });

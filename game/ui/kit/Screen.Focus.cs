@@ -40,7 +40,14 @@ public abstract partial class Screen
     protected internal Choice? Focus
     {
         get => IsUnasked ? null : focus_ != null && (drawn_ == 1 || IsShown(focus_)) ? focus_ : FirstShown();
-        set => focus_ = value;
+        set
+        {
+            focus_ = value;
+            if (value != null)
+            {
+                value.Owner = this;
+            }
+        }
     }
 
     /// <summary>

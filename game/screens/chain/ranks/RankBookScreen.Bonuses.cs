@@ -249,7 +249,7 @@ internal abstract partial class RankBookScreen
         bool isChosen = shown == offers_[Math.Min(bonuses_.Current, offers_.Length - 1)];
         // It stays where it is, whether more points can be had or not.
         page.Bottom(Area.BUTTON, out page).Item(take_, 0).Button(
-            shown.Price, Points >= shown.Bonus.GetPointCost() && Points > 0, isNext: isChosen && (Focus == bonuses_ || Focus == take_));
+            shown.Price, Points >= shown.Bonus.GetPointCost() && Points > 0, isNext: isChosen && (bonuses_.HasFocus || take_.HasFocus));
         DrawWayToPoints(page.Inset(0, 0, 0, Area.GAP), out page);
         var (name, words, ink) = taken_ is { } taken ? (taken.Name, "これで使えます！", Palette.Leaf[1]) : (shown.Name, shown.Explanation, Palette.Sumi[1]);
         page.Bottom(EXPLANATION, out page).Inset(2, 0, 2, 0).Lines(words, Graphics.ANCHOR_CENTER, ink, space: 2);

@@ -135,9 +135,9 @@ internal abstract partial class BackRoomScreen
         name.Text(item.GetName(), letters: Letters.Figures);
         words.Lines(item.explain_, color: Palette.Cedar[1], space: 2);
         var foot = slip.Inset(6, 0, 6, 5).Bottom(Area.BUTTON);
-        foot.Right(BUTTON, out foot).Item(thingButtons_, USE).Button("使う", item.GetNum() > 0, isNext: Focus == things_ && !Buys(item));
+        foot.Right(BUTTON, out foot).Item(thingButtons_, USE).Button("使う", item.GetNum() > 0, isNext: things_.HasFocus && !Buys(item));
         foot.Right(Area.GAP, out foot);
-        foot.Right(BUTTON, out foot).Item(thingButtons_, BUY).Button("買う", item.stockFlag_ == 0, isNext: Focus == things_ && Buys(item));
+        foot.Right(BUTTON, out foot).Item(thingButtons_, BUY).Button("買う", item.stockFlag_ == 0, isNext: things_.HasFocus && Buys(item));
         if (item is { mainType_: ItemData.MAIN_TYPE_CLERK, subType_: ItemData.CLERK_TYPE_HP_HEAL })
         {
             DrawWorkers(foot);
