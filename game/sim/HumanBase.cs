@@ -187,7 +187,11 @@ public abstract partial class HumanBase : ScriptObjectBase
     private void TurnAndMove()
     {
         (endX_, endY_) = (x_, y_);
-        dir_ = GetDir(dir_, vx_, vy_, GetMoveSpeed(), map_);
+        if (oldRapid_ != 0)
+        {
+            // Nobody turns for the last step: whoever has come a longer way faces there already.
+            dir_ = GetDir(dir_, vx_, vy_, GetMoveSpeed(), map_);
+        }
         float effect = GetSpeedEffect();
         if (effect > 0)
         {

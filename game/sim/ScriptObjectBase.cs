@@ -50,7 +50,7 @@ public abstract partial class ScriptObjectBase
     /// <summary>How much higher than usual the words hang; -1 before they are seen.</summary>
     protected int fukidashiLift_ = -1;
 
-    /// <summary>The straight leg under way: its goal, speed and velocity.</summary>
+    /// <summary>The straight leg under way: its goal, speed and velocity. The speed is 0 from its last step on.</summary>
     public float oldGoalX_, oldGoalY_, oldRapid_, oldVx_, oldVy_;
 
     public string errStr_ = "";

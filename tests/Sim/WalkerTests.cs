@@ -78,6 +78,19 @@ public class WalkerTests
     }
 
     [Fact]
+    public void NobodyTurnsRoundForASingleStep()
+    {
+        walker.SetPosition(0, 0, 0);
+        walker.AddCommandMove(-1, 1, 0);
+        while (walker.GetFirstScript() != null)
+        {
+            walker.Update(0);
+            Assert.Equal(0, walker.dir_);
+        }
+        Assert.Equal((-1, 1), (walker.x_, walker.y_));
+    }
+
+    [Fact]
     public void WhoeverIsPutElsewhereOnTheWayStillArrives()
     {
         walker.SetPosition(0, 0, 2);
