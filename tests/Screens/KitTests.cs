@@ -300,6 +300,25 @@ public sealed class KitTests
         Assert.Equal(2, names.rows_.Current);
     }
 
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void AListThatWasDraggedAsAPageOpenedIsTappedAtOnce(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        var names = play.OpenAlone(new LongList());
+        var (bar, top, height) = names.bar_;
+        play.Press(bar - 60, top + height / 2);
+        play.MoveTo(bar - 60, top + height / 2 + 20);
+        play.Open(new ListOf(3));
+        play.LetGo();
+        play.Press(Key.Escape);
+        play.Settle();
+        play.Tap(bar - 60, top + 2 * Area.ROW + 4);
+        play.Step();
+        Assert.Equal(2, names.rows_.Current);
+    }
+
     /// <summary>Below its tabs there is nothing but a list, which is longer than the window.</summary>
     private sealed class LongList : Screen
     {

@@ -3,6 +3,7 @@ using data;
 using form;
 using game;
 using main;
+using Noren.Host;
 using surface;
 using Xunit;
 using Graphics = zanvo.vexa.ui.Graphics;
@@ -81,6 +82,17 @@ public sealed class TownScreenTests : GameScreenTests
         play.RightClick();
         play.Step(8);
         Assert.Equal((Game, false), (play.Top, play.HasEnded));
+    }
+
+    [Fact]
+    public void WhoeverPressedOnTheTownAsAPageOpenedIsLedOnByTheArrows()
+    {
+        play.Press(200, 200);
+        play.Press(Key.M);
+        play.LetGo();
+        play.Press(Key.Escape, Key.Right);
+        Assert.Same(Game, play.Top);
+        Assert.Equal(Player.GetCursor(), Game.GetDrugPos());
     }
 
     [Fact]

@@ -165,6 +165,8 @@ public partial class GameForm
 
     private void CoolDownDrag()
     {
+        // The finger may have been lifted over a page.
+        drugPos_ = view_.IsTouch() ? drugPos_ : null;
         if (drugPos_ != null || drugEndPos_ != null && --drugEndPos_[2] < 0)
         {
             drugEndPos_ = null;

@@ -52,6 +52,11 @@ public sealed class DragGlide
     /// <summary>Glides on by a frame and answers how far, in whole units.</summary>
     public (int X, int Y) Glide()
     {
+        if (Dragging && !GameView.GetInstance().IsTouch())
+        {
+            // The finger was lifted over another window.
+            Reset();
+        }
         if (speed_ == default)
         {
             return default;
