@@ -303,6 +303,21 @@ public class TouchTests
     }
 
     [Fact]
+    public void After_a_pinch_the_finger_that_stays_touches_nothing()
+    {
+        using var program = new SurfaceProgram(TwoButtons);
+        program.Input.Touch(new Finger(70, 10, 10, FingerPhase.Began));
+        program.Input.Touch(new Finger(71, 20, 10, FingerPhase.Began));
+        program.Frame();
+        program.Input.Touch(new Finger(71, 20, 10, FingerPhase.Ended));
+        program.Frame();
+        program.Input.Touch(new Finger(70, 12, 10, FingerPhase.Moved));
+        Assert.Equal("", program.Frame());
+        program.Input.Touch(new Finger(70, 12, 10, FingerPhase.Ended));
+        Assert.Equal("", program.Frame());
+    }
+
+    [Fact]
     public void The_right_button_touches_only_areas_that_want_it()
     {
         using var program = new SurfaceProgram(s =>

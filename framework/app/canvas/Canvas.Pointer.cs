@@ -109,7 +109,7 @@ public sealed partial class Canvas
         }
     }
 
-    /// <summary>A second finger ends the touch; from then on only the distance of the two counts.</summary>
+    /// <summary>A second finger ends the touch, also for the finger that stays longer; from then on only the distance of the two counts.</summary>
     private void SendPinch()
     {
         float before = spread_;
@@ -117,7 +117,14 @@ public sealed partial class Canvas
         if (Machine.Input.Fingers is [var a, var b, ..])
         {
             spread_ = MathF.Max(1, MathF.Sqrt((a.X - b.X) * (a.X - b.X) + (a.Y - b.Y) * (a.Y - b.Y)));
-            Send(before == 0 ? MotionAction.Cancel : MotionAction.Pinch, a.X, a.Y, before == 0 ? 0 : spread_ - before);
+            if (before == 0)
+            {
+                surfaceManager_?.ClearTouchEvent();
+            }
+            else
+            {
+                Send(MotionAction.Pinch, a.X, a.Y, spread_ - before);
+            }
         }
     }
 
