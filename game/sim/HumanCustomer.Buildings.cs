@@ -107,7 +107,7 @@ public partial class HumanCustomer
                 return true;
             }
         }
-        int[] pos = build.Building.GetWaitPos(buildQueueIndex_) is { } point && !IsInShop(point)
+        int[] pos = build.Building.GetWaitPos(buildQueueIndex_) is { } point && !IsBarred(point)
             ? point
             : apdat_.GetVisitOrderPosition(Map, buildAx_, buildAy_, buildQueueIndex_, 0);
         if (Move(pos[0], pos[1], 0))
@@ -119,7 +119,7 @@ public partial class HumanCustomer
 
     /// <summary>Where a visitor of a building stands: at its door or on it.</summary>
     private int[] GetVisitPlace(ShopChip chip, int index) =>
-        chip.Building.GetVisitPos(index) is { } point && !IsInShop(point) ? point : chip.GetCellCenter();
+        chip.Building.GetVisitPos(index) is { } point && !IsBarred(point) ? point : chip.GetCellCenter();
 
     /// <summary>Takes a free place in the building, if there is one. A building with one place keeps its queue meanwhile.</summary>
     private bool ArriveVisitQueue(ShopChip chip)
@@ -176,11 +176,11 @@ public partial class HumanCustomer
         return false;
     }
 
-    /// <summary>A shop may stand where one would look at a building from: nobody goes into its kitchen for that.</summary>
-    private bool IsInShop(int[] point)
+    /// <summary>A shop or the town's wall may stand where one would look at a building from: nobody goes into a kitchen or a hedge for that.</summary>
+    private bool IsBarred(int[] point)
     {
         int[] cell = Map.GetCellLocation(point[0], point[1]);
-        return Lib.CheckLength(Map.mapchips_, cell[0], cell[1]) && Map.mapchips_[cell[1]][cell[0]].store_?.GetFloor() != null;
+        return Map.GetMapChip(cell[0], cell[1]) is { } chip && (chip.IsShopFloor() || chip.IsWall());
     }
 
     /// <summary>The building shows the guest inside, or the guest acts on its own.</summary>

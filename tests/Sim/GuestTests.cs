@@ -208,6 +208,40 @@ public sealed class GuestTests : IDisposable
         }
     }
 
+    /// <summary>No way leads into the wall, and whoever finds none walks straight through shops and houses.</summary>
+    [Fact]
+    public void ThereIsAWayToABuildingInTheCornerOfTheWall()
+    {
+        world.OpenTown(0);
+        Array.ForEach(world.Hub.hideArea_, area => area.open_ = 0);
+        var town = world.Player.museumShopMap_;
+        town.UpdataMapInfo();
+        var fountain = world.Hub.chipModelList_.First(model => model.buildType_ == ChipModel.BUILD_TYPE_FACILITY && model.name_ == "ラーメンふん水");
+        var site = town.mapchips_.SelectMany(row => row).First(chip => chip.building_ == null && town.CheckBuild(fountain, chip.GetAX(), chip.GetAY(), 1) && LooksFromWall(chip));
+        town.UpdataMapInfo();
+        var guest = Guest();
+        guest.SetMap(town);
+        guest.SetPosition(Player.RandomAppearCell(town).GetCellCenter(), 0);
+        guest.GoBuild(site);
+        for (int i = 0; i < 10; i++)
+        {
+            guest.Update(0);
+        }
+        Assert.Equal(MapBase.C3TYPE_DEFAULT, guest.moveType_);
+
+        bool LooksFromWall(ShopChip chip)
+        {
+            chip.Build(town, fountain.id_, 1, 1);
+            int[] place = chip.Building.GetVisitPos(0), cell = town.GetCellLocation(place[0], place[1]);
+            if (town.mapchips_[cell[1]][cell[0]].IsWall())
+            {
+                return true;
+            }
+            chip.Destruct();
+            return false;
+        }
+    }
+
     [Fact]
     public void WhoeverWaitsAtAFullBuildingKeepsTheFirstPlace()
     {
