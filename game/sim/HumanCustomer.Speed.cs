@@ -52,8 +52,10 @@ public partial class HumanCustomer
         }
         if (chip.GetAX() != oldEffectAx_ || chip.GetAY() != oldEffectAy_)
         {
+            // It goes by where somebody heads as he steps onto the cell. In a loaded game he may be on the way out of it.
+            bool stepsIn = oldEffectAx_ != -1;
             (oldEffectAx_, oldEffectAy_) = (chip.GetAX(), chip.GetAY());
-            oldEffectSpeed_ = FindSpeedEffect(chip);
+            oldEffectSpeed_ = stepsIn ? FindSpeedEffect(chip) : 0;
         }
         return oldEffectSpeed_;
     }

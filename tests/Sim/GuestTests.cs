@@ -243,6 +243,26 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverWalksThroughABuildingWalksOnInALoadedGame()
+    {
+        world.OpenTown(0);
+        var town = world.Player.museumShopMap_;
+        var site = town.builds_.First(chip => chip.Building.GetModel().type_ == ChipModel.TYPE_BUILD);
+        var guest = Guest();
+        guest.SetMap(town);
+        guest.SetPosition(site.GetCellCenter(), 0);
+        guest.AddCommandMove(site.GetDrawX(), site.GetDrawY() + 2 * ShopMap.STEP_Y, 0);
+        world.Reopen();
+
+        guest = world.Guests.Single();
+        for (int i = 0; i < 10; i++)
+        {
+            guest.Update(0);
+        }
+        Assert.True(guest.x_ < site.GetCellCenter()[0] - 10);
+    }
+
+    [Fact]
     public void WhoeverWaitsAtAFullBuildingKeepsTheFirstPlace()
     {
         world.OpenTown(0);
