@@ -112,6 +112,9 @@ public partial class GameForm
                 }
                 drugPos_ = null;
                 break;
+            case TouchEvent.TYPE_LOST or TouchEvent.TYPE_CANCEL:
+                drugPos_ = null;
+                break;
             case TouchEvent.TYPE_CLICK when !dragged:
                 Tap(place);
                 break;
@@ -165,8 +168,6 @@ public partial class GameForm
 
     private void CoolDownDrag()
     {
-        // The finger may have been lifted over a page.
-        drugPos_ = view_.IsTouch() ? drugPos_ : null;
         if (drugPos_ != null || drugEndPos_ != null && --drugEndPos_[2] < 0)
         {
             drugEndPos_ = null;

@@ -122,11 +122,6 @@ internal sealed partial class StaffScreen(
     protected override void Update()
     {
         SetKeys(AppData.SOFT_TRAIN, AppData.SOFT_MODORU);
-        if (!GameView.GetInstance().IsTouch())
-        {
-            // The finger was lifted over another window.
-            drag_.Reset();
-        }
         // Whoever wasn't hired when he was carried in waits like others if he is hired later.
         beginner_ = null;
         MoveFloors();

@@ -42,7 +42,7 @@ public sealed class DragGlide
                 break;
             case TouchEvent.TYPE_LOST when Dragging:
             case TouchEvent.TYPE_CANCEL:
-                // The keys have taken the finger, or a second one has come.
+                // The keys have taken the finger, a second one has come, or a page has opened.
                 Reset();
                 break;
         }
@@ -52,11 +52,6 @@ public sealed class DragGlide
     /// <summary>Glides on by a frame and answers how far, in whole units.</summary>
     public (int X, int Y) Glide()
     {
-        if (Dragging && !GameView.GetInstance().IsTouch())
-        {
-            // The finger was lifted over another window.
-            Reset();
-        }
         if (speed_ == default)
         {
             return default;

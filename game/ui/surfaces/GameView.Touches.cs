@@ -12,6 +12,9 @@ public partial class GameView
 
     private readonly HashSet<int> clickedButtons_ = [];
 
+    /// <summary>Where the last press began: there its end is told, too, whatever has opened since.</summary>
+    private FormBase? pressed_;
+
     public (int X, int Y) LastTouch => (lastTouchX, lastTouchY);
 
     /// <summary>Whether the last tap was at this place, or none has come since. A finger never lands twice on one point, but on one key.</summary>
@@ -41,7 +44,10 @@ public partial class GameView
         {
             FormManager.GetInstance().Touch();
         }
-        if (FormManagerBase.GetInstance().GetTopForm() is MyFormBase form && !form.OnTouchEvent(e))
+        var top = FormManagerBase.GetInstance().GetTopForm();
+        pressed_ = e.type == TouchEvent.TYPE_DOWN ? top : pressed_;
+        bool ends = e.type is TouchEvent.TYPE_LOST or TouchEvent.TYPE_CANCEL;
+        if ((ends && pressed_?.IsAlive() == true ? pressed_ : top) is MyFormBase form && !form.OnTouchEvent(e))
         {
             return;
         }
