@@ -2,6 +2,7 @@ using data;
 using form;
 using game;
 using main;
+using Noren.Host;
 using Xunit;
 
 namespace Noren.Tests;
@@ -67,6 +68,23 @@ public class EndingTests
         play.Step(100);
         play.TapOn("はじめから");
         Assert.Contains("制覇するまで", play.Questions[^1]);
+    }
+
+    [Theory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void WhoeverHasReadWhatTheRegionWasWorthGoesOnByEnter(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        play.Open(new ClearPointScreen());
+        new Owner(play).Listen();
+        play.Step(300);
+        play.Press(Key.Up, Key.Up, Key.Enter);
+        new Owner(play).Listen();
+        play.Step(10);
+        Assert.Same(Hub.frmGame_, play.Top);
     }
 
     /// <summary>Even if he begins from the start first.</summary>

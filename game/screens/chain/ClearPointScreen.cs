@@ -10,7 +10,7 @@ internal sealed class ClearPointScreen : Screen
 
     private static readonly Icon[] icons_ = [Icon.Scroll, Icon.Trophy, Icon.Star, Icon.Up, Icon.Ladle, Icon.Heart, Icon.Dice, Icon.Lantern];
 
-    private readonly Choice rows_ = new() { IsQuiet = true }, next_ = new();
+    private readonly Choice rows_ = new() { IsQuiet = true, OnlyChooses = true }, next_ = new();
 
     private ClearPoints points_ = null!;
     private EndingPicture picture_ = null!;
@@ -65,7 +65,7 @@ internal sealed class ClearPointScreen : Screen
                 Hub.PlaySe(RESSND_SE_KIRAN_2);
             }
         }
-        if (!next_.IsPressed)
+        if (!Enter)
         {
             return;
         }
@@ -105,7 +105,7 @@ internal sealed class ClearPointScreen : Screen
             DrawRow(row);
         }
         DrawSum(sum.Inset(0, 0, 0, Area.GAP));
-        button.Item(next_, 0).Button("道をひらく", IsDone);
+        button.Item(next_, 0).Button("道をひらく", IsDone, isNext: rows_.HasFocus);
     }
 
     /// <summary>What hasn't been counted yet is only named.</summary>
