@@ -36,10 +36,10 @@ public partial class Clerk
         return index < 0 ? null : masterSkill_.ElementAt(index);
     }
 
-    /// <summary>Begins to learn from a master. Under the present one, who has taught all he knows, it begins anew.</summary>
+    /// <summary>Begins to learn from a master. Where there is nothing left to learn, it begins anew.</summary>
     public void BecomePupil(MasterModel master)
     {
-        if (GetMaster() == master && CurrentMaster() is { } entry)
+        if (GetMasterInfo(master) is { } entry && entry[MASTER_LV] >= LV_MAX)
         {
             (entry[MASTER_LV], entry[MASTER_EXP]) = (1, 0);
         }

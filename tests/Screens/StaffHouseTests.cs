@@ -496,6 +496,24 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.False(play.Sees($"Lv {MasterModel.SKILL_TIMING[0]}:"));
     }
 
+    [Fact]
+    public void WhoeverComesBackToAMasterWhoHasTaughtHimAllBeginsAnew()
+    {
+        Player.AddResearchPoint(Player.GetResearchPointMax());
+        var (clerk, master) = (cook_.clerk_, Hub.masterList_[0]);
+        clerk.BecomePupil(master);
+        clerk.AddBaseExp(10_000_000);
+        clerk.BecomePupil(Hub.masterList_[1]);
+        Open(new MastersScreen(clerk));
+        play.TapOn(master.name_);
+        play.TapOn("Lv1から再入門");
+        play.Settle();
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Equal((master, 1), (clerk.GetMaster(), clerk.GetLv()));
+        Assert.True(clerk.AddBaseExp(10_000) > 0);
+    }
+
     [Theory]
     [InlineData(false, 2, 1)]
     [InlineData(true, 1, 2)]

@@ -165,7 +165,7 @@ internal sealed partial class MastersScreen
         panel.Fill(Palette.Cream[3]);
         panel.Bottom(14).Fill(Palette.Hinoki[3]);
         panel.Clip();
-        pictures_.DrawLargeDoll(panel.G, panel.X + 36, panel.Y + 78, clerk!, Clerk.HEAD_SMILE, room.Offer is Offer.IsPupil or Offer.BeginAnew, Form.loopCounter_);
+        pictures_.DrawLargeDoll(panel.G, panel.X + 36, panel.Y + 78, clerk!, Clerk.HEAD_SMILE, room.Pupil == clerk, Form.loopCounter_);
         panel.G.PopClip();
         var words = panel.Inset(74, 4, 6, 2);
         words.Top(14, out words).Text(room.IsOpen ? room.Master.name_ : "？？？", color: Palette.Sumi[1]);

@@ -66,8 +66,9 @@ internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubFor
         long[]? record = clerk?.GetMasterInfo(master);
         bool isPupil = clerk?.GetMaster() == master;
         var pupil = isPupil ? clerk : staff.FirstOrDefault(other => other != clerk && other.GetMaster() == master);
-        var offer = clerk == null || master.find_ == 1 ? Offer.None : !isPupil ? Offer.Begin : clerk.IsLvMax() ? Offer.BeginAnew : Offer.IsPupil;
-        return new(master, pupil, (int)(record?[Clerk.MASTER_LV] ?? 0), record?[Clerk.MASTER_OF_MASTER] > 0, clerk?.ChangeMasterCost(master) ?? 0, offer);
+        int level = (int)(record?[Clerk.MASTER_LV] ?? 0);
+        var offer = clerk == null || master.find_ == 1 ? Offer.None : level >= clerk.GetLvMax() ? Offer.BeginAnew : isPupil ? Offer.IsPupil : Offer.Begin;
+        return new(master, pupil, level, record?[Clerk.MASTER_OF_MASTER] > 0, clerk?.ChangeMasterCost(master) ?? 0, offer);
     }
 
     protected override void Update()
