@@ -1,4 +1,5 @@
 using data;
+using ext.util;
 using game;
 using main;
 using Xunit;
@@ -83,6 +84,32 @@ public sealed class TermTests : IDisposable
     {
         Assert.False(FixEvent.Term(null));
         Assert.False(FixEvent.Term([]));
+    }
+
+    /// <summary>Whoever comes late to a region has at once all the years and guests that its stories wait for.</summary>
+    [Fact]
+    public void TheNextPartOfSomebodysStoryNeverComesOnTheSameDay()
+    {
+        var stories = world.Hub.eventList_;
+        int count = 0;
+        foreach (var next in stories.Where(story => story?.termScript_?.Any(term => term[0] == FixEvent.TERM_YEAR) == true))
+        {
+            foreach (var before in next.termScript_.Where(term => term[0] == FixEvent.TERM_MOVE_EVENT).Select(term => stories[term[1]]).Where(story => story.termScript_?.Length > 0))
+            {
+                if (GuestsOf(next).Intersect(GuestsOf(before)).Any())
+                {
+                    count++;
+                    Assert.True(!MonthsOf(next).Intersect(MonthsOf(before)).Any(), $"{before.id_} and {next.id_}: {before.Words}");
+                }
+            }
+        }
+        Assert.True(count > 10);
+
+        IEnumerable<int> GuestsOf(FixEvent story) => story.moveScript_.Where(step => step[0] is FixEvent.EVENT_TYPE_TALK or FixEvent.EVENT_TYPE_ASK)
+            .Select(step => world.Hub.talkList_[step[1]].charIndex_).Where(who => who is [Talk.TYPE_CUSTOMER, _]).Select(who => who[1]);
+
+        static IEnumerable<int> MonthsOf(FixEvent story) =>
+            Enumerable.Range(1, 12).Where(month => story.termScript_.All(term => term[0] != FixEvent.TERM_MONTH || Lib.Comp(term[1], term[2], month)));
     }
 
     private static void MakeRegular(AppData hub)
