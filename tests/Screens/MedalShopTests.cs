@@ -153,6 +153,9 @@ public sealed class MedalShopTests : GameScreenTests
         play.Settle();
         var heads = Hub.avatarList_.Where(part => part.type_ == Avatar.TYPE_HEAD && part.find_ == 0).ToList();
         play.TapOn((101 << 16) + heads.IndexOf(head));
+        play.Step();
+        // Whoever closes the window here wears it, too.
+        Assert.Equal(head.id_, Player.avatar_[Avatar.TYPE_HEAD]);
         play.Press(Key.Escape);
         Assert.Equal(head.id_, Player.avatar_[Avatar.TYPE_HEAD]);
     }

@@ -76,7 +76,10 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         name_.Move(1);
         for (int kind = 0; kind < Avatar.TYPE_MAX; kind++)
         {
-            parts_[kind].Move(offered_[kind].Length);
+            if (parts_[kind].Move(offered_[kind].Length))
+            {
+                Wear();
+            }
         }
         again_.Move(1);
         region_.Columns = 2;
@@ -85,7 +88,7 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         start_.Move(1);
         if (name_.IsPressed)
         {
-            Show(new MainPanel("店の名前", Form.text_, NAME_LENGTH, name => Form.text_ = name));
+            Show(new MainPanel("店の名前", Form.text_, NAME_LENGTH, Rename));
         }
         else if (again_.IsPressed)
         {
@@ -115,6 +118,24 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         }
     }
 
+    private void Rename(string name)
+    {
+        Form.text_ = name;
+        if (!IsNewGame)
+        {
+            Hub.player_.Rename(name);
+        }
+    }
+
+    /// <summary>The owner of a running game is at once who is seen here, however the page is left.</summary>
+    private void Wear()
+    {
+        if (!IsNewGame)
+        {
+            Hub.player_.avatar_ = Looks;
+        }
+    }
+
     /// <summary>Without a costume, in which nobody would see who it is.</summary>
     private void Surprise()
     {
@@ -138,8 +159,6 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
     {
         if (!IsNewGame)
         {
-            Hub.player_.Rename(Form.text_);
-            Hub.player_.avatar_ = Looks;
             Close();
         }
         else if (!IsWide && choosesRegion_ == back)
