@@ -169,8 +169,8 @@ internal static class SeasonChips
         }
         set.Add(FirstThing + 10, () => Animation.Still(Under(false), StreetThings.Hedge(true, isWinter).OnCell()));
         set.Add(FirstThing + 11, () => Animation.Still(Under(false), StreetThings.Hedge(false, isWinter).OnCell()));
-        // The cell that a great landmark is drawn from shows nothing by itself.
-        set.Add(Foot, () => Animation.Still(Cel.Empty));
+        // The cell that a great landmark is drawn from is plain lawn.
+        set.Add(Foot, () => Animation.Still(Under(false)));
         set.Add(FirstThing + 12, () => Animation.Still(Under(true), StreetThings.VendingMachine().OnCell(), Cel.Mark(Glowing)));
     }
 
