@@ -626,6 +626,22 @@ public sealed class HandTests
         Assert.True(play.Sees(words[1]));
     }
 
+    [Fact]
+    public void EnterStandsOnTheNoodleMachineOnlyWhileItStartsIt()
+    {
+        using var play = Begin();
+        var screen = play.Open(new NoodleScreen());
+        play.Press(Key.Enter, Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees("Enter"));
+        play.Press(Key.Down);
+        play.Settle();
+        Assert.False(play.Sees("Enter"));
+        play.Press(Key.Enter);
+        play.Settle();
+        Assert.NotSame(screen, play.Top);
+    }
+
     /// <summary>The second tap on a flour leads on to the brine; a quick finger is back on the flour's card before that is seen.</summary>
     [Fact]
     public void TheShelfHoldsWhatTheOpenCardIsAbout()

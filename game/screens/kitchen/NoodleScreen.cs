@@ -31,7 +31,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
     private NoodlesRecipe? made_;
 
     /// <summary>Enter leads from part to part first, and starts the machine after the last one.</summary>
-    internal override int MainKey => Part == THICKNESS || making_ != null ? 1 : -1;
+    internal override int MainKey => making_ != null || Part == THICKNESS && (thickness_.HasFocus || !GameView.ShowsKeys) ? 1 : -1;
 
     internal override bool MayLeave => made_ != null || base.MayLeave;
 
