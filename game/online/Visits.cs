@@ -31,10 +31,13 @@ public static class Visits
     /// <summary>The guest's shop, or null.</summary>
     public static StoreInfo? GuestShop => Player.mainShopMap_.GuestShop;
 
-    /// <summary>Opens a shop on the free plot and shows it. False, and nothing is paid, if it doesn't fit there.</summary>
+    /// <summary>Opens a shop on the free plot and shows it. False, and nothing is paid, if it doesn't fit there or the player hasn't got the plot yet.</summary>
     public static bool Open(FriendInfo who, int stamina)
     {
-        Player.mainShopMap_.BuildFriendStore(who);
+        if (Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND))
+        {
+            Player.mainShopMap_.BuildFriendStore(who);
+        }
         if (GuestShop?.friendInfo_ != who)
         {
             return false;

@@ -254,9 +254,19 @@ public sealed class FriendShopTests : IDisposable
     {
         var friend = Neighbours.Make(2);
         friend.info_!.chips_ = [.. Enumerable.Repeat(friend.info_.chips_[0], 60)];
+        Player.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
         int stamina = Player.GetStamina();
         Assert.False(Visits.Open(friend, 3));
         Assert.Equal((stamina, 0), (Player.GetStamina(), Player.invitationFriend_.Size()));
+    }
+
+    /// <summary>The ranking leads to the friends' street from the first day on.</summary>
+    [Fact]
+    public void NobodyOpensAShopBeforeThePlotIsThePlayers()
+    {
+        Assert.False(Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND));
+        Assert.False(Visits.Open(Neighbours.Make(0), 0));
+        Assert.Null(Visits.GuestShop);
     }
 
     [Fact]
