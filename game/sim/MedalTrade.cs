@@ -12,6 +12,9 @@ public static class MedalTrade
 
     private static Player Player => Hub.player_;
 
+    /// <summary>Who can be paid to leave. Whoever is beaten goes by himself, and what he has is the player's.</summary>
+    private static StoreInfo[] RivalsToPay => [.. Player.museumShopMap_.GetEnemyStore().Where(static shop => shop.Rival.BeatenWith < 0)];
+
     public static int StrengthPrice => Player.checkWeeklyBonus(WeeklyBonus.TYPE_STAMINA_SALE) ? STRENGTH_SALE_PRICE : STRENGTH_PRICE;
 
     /// <summary>What is sold now, in the order of the list.</summary>
@@ -42,7 +45,7 @@ public static class MedalTrade
         return good.type_ switch
         {
             MedalItem.TYPE_POINT when Player.GetResearchPoint() + good.value_ * count > Player.GetResearchPointMax() => "ぜんぶは入りきりません",
-            MedalItem.TYPE_RIVAL when Player.museumShopMap_.GetEnemyStore().IsEmpty() => "ライバル店がありません",
+            MedalItem.TYPE_RIVAL when RivalsToPay.Length == 0 => "ライバル店がありません",
             MedalItem.TYPE_BUY when good.script_.Select(line => Get.Goods(GetReward(line, 1))).OfType<BaseDataExt>().FirstOrDefault(goods => !goods.AddCheck(good.value_ * count)) is { } full =>
                 MyFormBase.LT("<0>の最大がこえます", MyFormBase.LT(full.GetName())),
             _ => null,
@@ -88,7 +91,7 @@ public static class MedalTrade
                 Player.state_[Player.STATE_WAITING_ROOM].Add(ROOM_STEP);
                 break;
             case MedalItem.TYPE_RIVAL:
-                foreach (var rival in Player.museumShopMap_.GetEnemyStore())
+                foreach (var rival in RivalsToPay)
                 {
                     rival.Map.TakeDown(rival);
                 }

@@ -90,6 +90,20 @@ public sealed class MedalShopTests : GameScreenTests
         Assert.DoesNotContain(guest, Hub.humans_[AppData.HUMAN_CUSTOMER]);
     }
 
+    /// <summary>After a battle a shop without a cook is seen to first, and there medals can be spent.</summary>
+    [Fact]
+    public void ABeatenRivalStaysUntilHeHasLeftWhatHeHas()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        var good = MedalTrade.ListGoods().First(item => item.type_ == MedalItem.TYPE_RIVAL);
+        var (beaten, other) = (Entrants.OpenRival(0), Entrants.OpenRival(1));
+        beaten.Rival.BeatenWith = 2;
+        Assert.Null(MedalTrade.FindObstacle(good, 1));
+        MedalTrade.Buy(good, 1);
+        Assert.Equal((false, true), (beaten.IsClosed, other.IsClosed));
+        Assert.NotNull(MedalTrade.FindObstacle(good, 1));
+    }
+
     [Fact]
     public void TheVaultFillsTheWallet()
     {
