@@ -49,7 +49,7 @@ public sealed class TitleForm : MyFormBase
     private static int toldVersion_;
 
     private readonly ResourceManager res_ = apdat_.resTitle_;
-    private readonly Choice plates_ = new();
+    private readonly Choice plates_ = new() { IsAlone = true };
     private int introFrame_, season_;
     private SavedShop? shop_;
     private WideTitlePicture picture_ = null!;

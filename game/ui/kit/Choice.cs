@@ -87,8 +87,11 @@ public class Choice(int columns = 1)
     /// <summary>The mouse is on one of its items.</summary>
     internal bool IsHovered => hovered_.At >= DrawnAt - 1;
 
+    /// <summary>There is no window around it, and no other choice that could have the keys.</summary>
+    internal bool IsAlone { get; init; }
+
     /// <summary>The keys move this choice.</summary>
-    public bool HasFocus => Owner?.Focus == this;
+    public bool HasFocus => IsAlone || Owner?.Focus == this;
 
     /// <summary>What is chosen is amber, unless the keys are still on the way back.</summary>
     internal bool IsMarked => HasFocus || !IsQuiet && (!TakesFocus || Owner is not { IsUnasked: true });
