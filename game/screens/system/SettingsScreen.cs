@@ -39,7 +39,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
             new("効果音", Icon.Bowl, "どんぶりの音でためせます", GameView.VALUE_SE_VOLUME),
             new("画面", Icon.Magnifier, "F11キーでも切り替えられます", GameView.VALUE_FULLSCREEN, "ウィンドウ", "全画面"),
             new("画面の形", Icon.Turn, "自動では、広い画面に町が広く映ります", GameView.VALUE_ORIENTATION, "縦長", "自動"),
-            new("画質", Icon.Sparkle, "低くすると、一日の光の色がなくなります", GameView.VALUE_QUALITY, "高", "中", "低"),
+            new("画質", Icon.Sparkle, "低くすると、一日の光と店の壁が消えます", GameView.VALUE_QUALITY, "高", "中", "低"),
             new("町のうわさ", Icon.Newspaper, "ひと息つくあいだに、町の話が読めます", NEWS, "読む", "読まない"),
             new("操作", Icon.Gamepad, "ボタンとキーの使いかたです", NOTHING, "コントローラー") { Opens = [() => new ControllerScreen()] },
             new("ゲーム", Icon.Bag, "ほかのパソコンや、前の日にうつれます", NOTHING, "引っこし", "バックアップ") { Opens = [() => new TransferScreen(), () => new BackupsScreen()] },
