@@ -53,7 +53,7 @@ public static partial class Language
             }
             else
             {
-                string[] parts = file.Split(',');
+                string[] parts = IsOwnPack(file) ? [file] : file.Split(',');
                 LoadLanguagePack(
                     data ?? ReadPack(parts[0]) ?? throw new InvalidDataException(TranslateText("ファイルがありません", true)),
                     parts.Length > 1 ? ReadPack(parts[1]) : null);
@@ -150,9 +150,12 @@ public static partial class Language
         return [string.IsNullOrWhiteSpace(info.Title) ? Path.GetFileNameWithoutExtension(name) : info.Title, $"{PACK_FOLDER}/{name}", info.Code ?? ""];
     }
 
+    /// <summary>It is one file, whatever the player has called it; those of the game may have two, with a comma between them.</summary>
+    private static bool IsOwnPack(string file) => file.StartsWith(PACK_FOLDER + "/", StringComparison.Ordinal);
+
     /// <summary>The player's own packs lie in a folder, the game's in an archive.</summary>
     private static byte[]? ReadPack(string file) =>
-        file.StartsWith(PACK_FOLDER + "/", StringComparison.Ordinal) ? ReadOwnPack(file[(PACK_FOLDER.Length + 1)..])
+        IsOwnPack(file) ? ReadOwnPack(file[(PACK_FOLDER.Length + 1)..])
         : Storage.Read(Storage.MEDIA_RESOURCE, ARCHIVE) is { } archive ? new JarInflater(archive).GetPlainData(file) : null;
 
     private static byte[]? ReadOwnPack(string name) => OwnPacks.GetSize(name) <= PACK_MAX ? OwnPacks.Read(name) : throw TooLarge();

@@ -80,6 +80,13 @@ public sealed class LanguagePackTests : IDisposable
         Assert.True(Language.SetLanguagePack("languages/de.csv"));
     }
 
+    [Fact]
+    public void AFileThatStandsInTheListCanBeChosenWhateverItIsCalled()
+    {
+        File.WriteAllText(Path.Combine(Language.GetOwnLanguageFolder(), "Deutsch, neu.csv"), "@language,de-DE\n#7,Suppe");
+        Assert.True(Language.SetLanguagePack(Assert.Single(Language.GetOwnLanguagePacks())[1]), Language.LanguagePackFault);
+    }
+
     /// <summary>Few letters can ask for more than a machine has.</summary>
     [Theory]
     [InlineData(26, "=MID(#{0},1,999999999)MID(#{0},1,999999999)", "Text 9 becomes too long")]
