@@ -111,7 +111,9 @@ public sealed class RivalTests : IDisposable
         Assert.Equal(0, Seated(12));
         Sit(-1);
         Assert.Equal(0, Seated(13));
-        Assert.Equal((0, people), (Seated(23), Seated(7)));
+        // The next day, and nobody has looked there at night.
+        Hub.save_.ints[AppData.SAVEI_MONTH]++;
+        Assert.Equal((people, 0), (Seated(13), Seated(23)));
         Assert.InRange(Seated(22, 40), 0, people - 1);
 
         void Sit(int guest)
