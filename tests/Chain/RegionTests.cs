@@ -80,6 +80,27 @@ public class RegionTests
         }
     }
 
+    /// <summary>The chairman says what the final asks for as soon as its last road is won. Out of pity he forgets it some other day.</summary>
+    [Fact]
+    public void WhatTheFinalAsksForIsNotForgottenTheSameDay()
+    {
+        using var world = new World(1);
+        var hub = world.Hub;
+        foreach (var region in BeginEach(hub))
+        {
+            (hub.save_.ints[AppData.SAVEI_YEAR], hub.save_.ints[AppData.SAVEI_MONTH], hub.save_.ints[AppData.SAVEI_SEC]) = (12, 10, 20 * AppData.HOUR);
+            hub.player_.count_[game.Player.COUNT_CREATE_RAMEN] = 99;
+            foreach (var road in region.sugoroku_)
+            {
+                hub.eventList_[road.clearEvent_].exeNum_ = 1;
+            }
+            int final = hub.rallyList_.Single(rally => rally.IsFinal && rally.japanRegion_ == region.id_).id_;
+            var openers = hub.eventList_.Where(one => one != null && Array.Exists(one.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_FIND_RALLY && step[1] == final)).ToArray();
+            Assert.NotEmpty(openers);
+            Assert.DoesNotContain(openers, opener => opener.ExeAutoEvent(true) != null);
+        }
+    }
+
     /// <summary>Some give up their strip of the old curtain unbeaten, as the region ends. Whoever plays on and beats them has it already.</summary>
     [Fact]
     public void NobodyGivesUpHisStripTwice()
