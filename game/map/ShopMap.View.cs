@@ -9,13 +9,16 @@ public partial class ShopMap
         {
             // The screens that tell of rivals go to wherever their shops are.
             bool all = FormManagerBase.GetInstance()?.GetTopForm() is SubForm { type_: SubForm.TYPE_APPEAR_ENEMY_STORE or SubForm.TYPE_DEFEAT_RIVAL_STORE };
-            SetView(chip => all || IsInTown((ShopChip)chip));
+            ShowTown(all);
         }
         else
         {
             base.UpdateMapChipView();
         }
     }
+
+    /// <param name="all">The camera may leave the town.</param>
+    public void ShowTown(bool all) => SetView(chip => all || IsInTown((ShopChip)chip));
 
     /// <summary>The middle of a shop's floor in pixels of the map, valid until the next call.</summary>
     public int[] GetStoreMiddle(StoreInfo shop)

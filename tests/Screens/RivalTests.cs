@@ -54,6 +54,19 @@ public sealed class RivalTests : IDisposable
     [InlineData(Player.MAP_MODE_MUSEUM)]
     public void WhenHeHasComeThePlayerIsWhereHeWas(int map) => ComesBack(map, Player.OpenRivalStore(King));
 
+    /// <summary>Only to see him come does the view go beyond the town.</summary>
+    [Fact]
+    public void WhenHeHasComeTheTownEndsWhereItDidBefore()
+    {
+        play.Show(Hub.frmGame_);
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
+        play.Open(Player.OpenRivalStore(King));
+        Watch();
+        var shown = (Town.viewX_, Town.viewY_, Town.viewW_, Town.viewH_);
+        Town.UpdateMapChipView();
+        Assert.Equal((Town.viewX_, Town.viewY_, Town.viewW_, Town.viewH_), shown);
+    }
+
     [Fact]
     public void WhenHeIsBeatenOrHasLeftThePlayerIsWhereHeWas()
     {

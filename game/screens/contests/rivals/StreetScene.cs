@@ -150,6 +150,8 @@ internal abstract class StreetScene : Screen
     private void LookBack()
     {
         Hub.frmGame_.TurnTo(before_.Map);
+        // The scene is still open, but nobody looks beyond the town any more.
+        Player.museumShopMap_.ShowTown(all: false);
         Hub.frmGame_.SetScale(before_.Scale);
         Hub.frmGame_.SetCursor(before_.X, before_.Y);
     }
