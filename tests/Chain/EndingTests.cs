@@ -10,8 +10,6 @@ namespace Noren.Tests;
 /// <summary>The morning on which a region is won.</summary>
 public class EndingTests
 {
-    private const int TOWN_OF_HOKKAIDO = 1102;
-
     private static AppData Hub => AppData.GetInstance();
 
     [WindowTheory]
@@ -49,8 +47,7 @@ public class EndingTests
         new Owner(play).Listen();
         Hub.eventList_[FixEvent.EV_FIND_KEY_QUEST].ExeEvent();
         Assert.Same(Hub.frmGame_, play.Top);
-        int guests = Array.Find(Hub.eventList_[TOWN_OF_HOKKAIDO].termScript_, term => term[0] == FixEvent.TERM_GUEST_NUM)[1];
-        Assert.Equal((FixEvent.TERM_GUEST_NUM, guests, guests), FixEvent.GetAwaited(Player.FLAG_MAP_CHANGE));
+        Assert.Equal((FixEvent.TERM_REGION_REGULAR, 1, 1), FixEvent.GetAwaited(Player.FLAG_MAP_CHANGE));
         Assert.Contains("いっしょです", play.Questions[^1]);
         Assert.DoesNotContain("まだ呼んでいない", play.Questions[^1]);
         // Whom he hasn't called back by the next journey he won't see again.

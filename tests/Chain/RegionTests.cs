@@ -80,6 +80,23 @@ public class RegionTests
         }
     }
 
+    /// <summary>Beyond the first region a town opens with the first regular, who may let months pass.</summary>
+    [Fact]
+    public void ATownThatWaitsForARegularIsNotCalledForGuests()
+    {
+        using var world = new World(1);
+        var hub = world.Hub;
+        foreach (var region in BeginEach(hub))
+        {
+            hub.player_.count_[game.Player.COUNT_GUEST_NUM] = 1000;
+            bool needsNobody = region.id_ == 0;
+            Assert.Equal(needsNobody, FixEvent.IsOnItsWay(game.Player.FLAG_MAP_CHANGE));
+            Assert.Equal(needsNobody ? null : (FixEvent.TERM_REGION_REGULAR, 1, 1L), FixEvent.GetAwaited(game.Player.FLAG_MAP_CHANGE));
+            Meet(hub, region, [FixEvent.TERM_REGION_REGULAR, region.id_, 1]);
+            Assert.True(FixEvent.IsOnItsWay(game.Player.FLAG_MAP_CHANGE));
+        }
+    }
+
     /// <summary>The chairman says what the final asks for as soon as its last road is won. Out of pity he forgets it some other day.</summary>
     [Fact]
     public void WhatTheFinalAsksForIsNotForgottenTheSameDay()

@@ -8,15 +8,25 @@ public partial class FixEvent
     /// <returns>Null if nothing that can be counted opens it in the player's region.</returns>
     public static (int Kind, int Value, long Missing)? GetAwaited(int flag)
     {
-        var term = Array.Find(FindOpener(flag)?.termScript_ ?? [], static term => IsCounted(term) && !Holds(term));
-        long now = term?[0] == TERM_GUEST_NUM ? apdat_.player_.count_[Player.COUNT_GUEST_NUM] : apdat_.player_.GetStaminaRank();
-        return term == null ? null : (term[0], term[1], term[1] - now);
+        // A town waits for some guests and for the first regular, who comes later.
+        if (Array.FindLast(FindOpener(flag)?.termScript_ ?? [], static term => IsCounted(term) && !Holds(term)) is not { } term)
+        {
+            return null;
+        }
+        int value = term[0] == TERM_REGION_REGULAR ? term[2] : term[1];
+        long now = term[0] switch
+        {
+            TERM_GUEST_NUM => apdat_.player_.count_[Player.COUNT_GUEST_NUM],
+            TERM_REGION_REGULAR => apdat_.player_.GetRegion().GetAllRegularCount(),
+            _ => apdat_.player_.GetStaminaRank(),
+        };
+        return (term[0], value, value - now);
     }
 
     /// <summary>The player has all that can be counted for a feature: somebody comes with it as soon as others have had their say.</summary>
     public static bool IsOnItsWay(int flag) => FindOpener(flag) is { } opener && Array.Exists(opener.termScript_, IsCounted) && Array.TrueForAll(opener.termScript_, static term => !IsCounted(term) || Holds(term));
 
-    private static bool IsCounted(int[] term) => term[0] is TERM_GUEST_NUM or TERM_MANAGE_RANK;
+    private static bool IsCounted(int[] term) => term[0] is TERM_GUEST_NUM or TERM_MANAGE_RANK or TERM_REGION_REGULAR;
 
     /// <summary>What opens a feature in the player's region, or null.</summary>
     private static FixEvent? FindOpener(int flag)

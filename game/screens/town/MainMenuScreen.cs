@@ -162,7 +162,12 @@ internal sealed class MainMenuScreen : Screen
         {
             return row.Flag >= 0 && FixEvent.IsOnItsWay(row.Flag) ? "もうすぐ" : "？？？";
         }
-        return kind != FixEvent.TERM_GUEST_NUM ? LT("ランク<0>", value) : missing == 1 ? LT("あと1人") : LT("あと<0>人", (int)missing);
+        return kind switch
+        {
+            FixEvent.TERM_REGION_REGULAR => LT("最初の常連"),
+            FixEvent.TERM_GUEST_NUM => missing == 1 ? LT("あと1人") : LT("あと<0>人", (int)missing),
+            _ => LT("ランク<0>", value),
+        };
     }
 
     protected override void Draw(Graphics g)

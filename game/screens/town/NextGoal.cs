@@ -83,6 +83,7 @@ internal sealed class NextGoal
             .Where(feature => feature.Awaited != null).OrderBy(feature => feature.Awaited!.Value.Kind != FixEvent.TERM_GUEST_NUM).ThenBy(feature => feature.Awaited!.Value.Missing)
             .FirstOrDefault();
         return next.Awaited is not var (kind, value, missing) ? null
+            : kind == FixEvent.TERM_REGION_REGULAR ? Language.LT("常連さんができたら、<0>", MyFormBase.LT(next.Name))
             : kind == FixEvent.TERM_GUEST_NUM ? Language.LT("あと<1>人で、<0>", $"{MyFormBase.LT(next.Name)}\t{missing}")
             : Language.LT("ランク<1>で、<0>", $"{MyFormBase.LT(next.Name)}\t{value}");
     }
