@@ -52,6 +52,22 @@ public class RegionTests
         }
     }
 
+    /// <summary>Beyond the first region the prize for quick shops waits for the final, which asks for more regulars.</summary>
+    [Fact]
+    public void NobodyIsPromisedAPrizeForRegularsAlone()
+    {
+        using var world = new World(1);
+        var hub = world.Hub;
+        foreach (var region in BeginEach(hub))
+        {
+            hub.eventList_[FixEvent.EV_PROMISE].exeNum_ = 1;
+            int awaited = region.id_ == 0 ? FixEvent.TERM_REGION_REGULAR : FixEvent.TERM_RALLY_CLEAR;
+            Assert.Equal(awaited, FixEvent.GetPromised()?[0]);
+            Meet(hub, region, [FixEvent.TERM_REGION_REGULAR, region.id_, 1]);
+            Assert.Equal(region.id_ == 0 ? null : awaited, FixEvent.GetPromised()?[0]);
+        }
+    }
+
     /// <summary>
     /// Whoever wins a region in time has his prize at once, at whatever hour, for he may travel on. Who stays isn't told a year later that it took him five.
     /// </summary>

@@ -52,7 +52,7 @@ public partial class FixEvent
         return (-1, []);
     }
 
-    /// <summary>The regulars for whom the chairman has promised a prize, as a condition; null before that, and when they are there or the years over.</summary>
+    /// <summary>The final or the regulars for which the chairman has promised a prize, as a condition; null before that, and when both are there or the years over.</summary>
     public static int[]? GetPromised()
     {
         if (!apdat_.eventList_[EV_PROMISE].CheckEvent())
@@ -61,7 +61,7 @@ public partial class FixEvent
         }
         int region = apdat_.player_.GetRegion().id_;
         var prize = Array.Find(apdat_.eventList_, story => story?.MayStartIn(region) == true && Array.Exists(story.termScript_, static term => term is [TERM_YEAR, _, Lib.COMPARA_UNDER] && Holds(term)));
-        return Array.Find(prize?.termScript_ ?? [], static term => term[0] == TERM_REGION_REGULAR && !Holds(term));
+        return Array.Find(prize?.termScript_ ?? [], static term => term[0] is TERM_RALLY_CLEAR or TERM_REGION_REGULAR && !Holds(term));
     }
 
     /// <summary>The rival who has to be beaten before an event can happen, or null.</summary>

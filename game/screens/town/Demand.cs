@@ -38,6 +38,8 @@ internal sealed record Demand(string Name, string Value, Func<Screen>? Page)
             case FixEvent.TERM_MOVE_EVENT:
                 var rival = FixEvent.FindRival(term[1])!;
                 return new(Language.LT("<0>に勝つ", MyFormBase.LT(rival.name_)), WhenComes(rival), null);
+            case FixEvent.TERM_RALLY_CLEAR:
+                return new(MyFormBase.LT("王者決定戦"), "", null);
             case FixEvent.TERM_PREFECTURE_REGULAR:
                 var place = AppData.GetInstance().prefectureList_[term[1]];
                 return new(Language.LT("<0>の常連", MyFormBase.LT(place.name_)), Compare(place.GetRegularCount(), term[2]), () => new RegionScreen(place));
