@@ -203,6 +203,29 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.False(play.Sees(TIP));
     }
 
+    /// <summary>The town sells on while the player reads of a dish.</summary>
+    [Fact]
+    public void ADishThatWasChosenAmongTheSalesStaysSoThoughOthersOvertakeIt()
+    {
+        new World(play.Host).Prosper();
+        var dishes = Shop.menu_.Take(3).ToArray();
+        for (int i = 0; i < dishes.Length; i++)
+        {
+            (dishes[i].name_, dishes[i].monthlySalePrice_) = ($"ラーメン{i}", 900_000 - i);
+        }
+        Game.ChangeState(GameForm.STATE_LOG_PAGE);
+        play.Step(2);
+        dishes[1].monthlySalePrice_ += 10;
+        play.Step(2);
+        play.Tap(Host.Key.Down);
+        dishes[2].monthlySalePrice_ += 20;
+        play.Step(2);
+        play.Tap(Host.Key.Enter);
+        play.Step(2);
+        Assert.IsType<BowlPageScreen>(play.TopWindow.Screen);
+        Assert.True(play.Sees("ラーメン0"));
+    }
+
     /// <summary>Time goes on beside the sales: a month may end there, and shops close.</summary>
     [Fact]
     public void TheSalesForgetAShopThatHasClosedMeanwhile()

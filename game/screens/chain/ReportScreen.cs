@@ -26,6 +26,9 @@ internal sealed partial class ReportScreen(int month = 0)
 
     private List<ReportRow> report_ = [];
 
+    /// <summary>The player reads of one that he has chosen, though the town sells on and others overtake it. Whoever only looks sees the best.</summary>
+    private bool hasChosen_;
+
     /// <summary>The year has a picture beside it.</summary>
     private bool hasPicture_;
 
@@ -75,7 +78,13 @@ internal sealed partial class ReportScreen(int month = 0)
         {
             List();
         }
+        hasChosen_ |= rows_.Current > 0;
+        var chosen = report_.ElementAtOrDefault(rows_.Current);
         ReportRow.Sort(report_);
+        if (hasChosen_)
+        {
+            rows_.Carry(report_.IndexOf(chosen!));
+        }
         rows_.Move(report_.Count);
         Picked = !IsMonthEnd && Enter && report_.Count > 0 ? report_[rows_.Current] : null;
         if (IsMonthEnd && Count())
@@ -90,6 +99,7 @@ internal sealed partial class ReportScreen(int month = 0)
         report_ = ReportRow.List(ListsDishes);
         ReportRow.Sort(report_);
         rows_.Reset();
+        hasChosen_ = false;
         rows_.Count = report_.Count;
         // A rival may have earned the most, and his account isn't the player's.
         rows_.Current = IsMonthEnd ? Math.Max(report_.FindIndex(row => row.Store.IsPlayerStore()), 0) : 0;

@@ -154,6 +154,14 @@ public class Choice(int columns = 1)
     /// <summary>Begins scrolled as the same list was elsewhere, as long as the chosen item is seen there.</summary>
     public void BeginAt(int position) => (position_, placedCount_) = (position, Count);
 
+    /// <summary>The chosen item has come to another place of the list, which follows it unless the player has scrolled away from it.</summary>
+    public void Carry(int index)
+    {
+        int top = Current / Columns * rowHeight_, height = (Count + Columns - 1) / Columns * rowHeight_ - max_;
+        bool isSeen = top > position_ - rowHeight_ && top < position_ + height;
+        (Current, placedRow_) = (index, isSeen || index == Current ? placedRow_ : index / Columns);
+    }
+
     /// <summary>A drag has taken the chosen item out of the list: that lies as if it hadn't been dragged.</summary>
     internal void Settle()
     {
