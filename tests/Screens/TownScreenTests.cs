@@ -318,8 +318,8 @@ public sealed class TownScreenTests : GameScreenTests
         int[] home = GoAlong();
         var town = Hub.frmGame_;
         town.TurnTo(1 - Player.mapFocus_);
+        Assert.Null(town.focus_);
         town.TurnTo(1 - Player.mapFocus_);
-        town.focus_ = null;
         play.Tap(300, 200);
         play.Step(60);
         Assert.True(Math.Abs(Player.GetCursor()[0] - home[0]) + Math.Abs(Player.GetCursor()[1] - home[1]) > 100);

@@ -24,8 +24,8 @@ public partial class GameForm
     internal void TurnTo(int map, bool builds = false)
     {
         Player.mapFocus_ = map;
-        // Whoever has gone along with somebody isn't led back to another street.
-        isPursuit_ = isAway_ = false;
+        // What was pointed at stays in the other street, and whoever has gone along with somebody isn't led back there.
+        (focus_, isPursuit_, isAway_, drugPos_, drugEndPos_) = (null, false, false, null, null);
         MapChangeUpdate(builds);
     }
 
