@@ -112,6 +112,21 @@ public sealed class TownScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void BesideAMenuTheWayLeadsToTheStaffOfThatShopWhicheverIsInSight()
+    {
+        new World(play.Host).OpenTown(1);
+        var branch = Player.museumShopMap_.stores_.Get(0);
+        play.Open(new DishesScreen(branch, fromTown: true));
+        play.Step(10);
+        play.TapOn(GameView.KEYID_6);
+        play.Step(10);
+        Assert.IsType<StaffScreen>(play.TopWindow.Screen);
+        play.TapOn("お品書き");
+        play.Step(10);
+        Assert.True(play.Sees(branch.name_));
+    }
+
+    [Fact]
     public void TheShopStandsBesideAWindowAndComesBack()
     {
         int before = Game.camX_;

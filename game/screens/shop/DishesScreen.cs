@@ -127,8 +127,9 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
             // On the way to the button the arrows would choose the last dish.
             Press(TAKE_OFF);
         }
-        else if (fromTown && (PressedSoft(AppData.SOFT_TENIN) || Pressed(Canvas.KEY_3)))
+        else if (fromTown && (PressedSoft(AppData.SOFT_TENIN) || Pressed(Canvas.KEY_3) || Pressed(Canvas.KEY_6)))
         {
+            // The button at the town's edge may be for another shop in sight.
             Close();
             Show(new StaffScreen(Shop, fromTown: true));
         }
