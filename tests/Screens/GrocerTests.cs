@@ -58,6 +58,19 @@ public sealed class GrocerTests : GameScreenTests
     }
 
     [Fact]
+    public void TheCratesStayWhereTheyAreWhenOneIsPaid()
+    {
+        Array.ForEach(Hub.toppingList_, static topping => topping.stockFlag_ = 0);
+        Open(SubForm.FOOD_SHOP_TAB_TOPPING);
+        play.Press(Key.Down, Key.Down, Key.Down, Key.Down, Key.Down, Key.Up, Key.Enter);
+        play.Settle();
+        var beside = play.Texts.First(text => text.Text == Hub.toppingList_[Array.FindIndex(Hub.toppingList_, static topping => topping.reserveNum_ > 0) + 1].GetName());
+        play.TapOn("購入");
+        play.Settle();
+        Assert.Contains(beside, play.Texts);
+    }
+
+    [Fact]
     public void PlusAndMinusCountEachPress()
     {
         Open(SubForm.FOOD_SHOP_TAB_TOPPING);

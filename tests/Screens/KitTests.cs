@@ -232,6 +232,23 @@ public sealed class KitTests
         Assert.Equal(tapped, names.rows_.Current);
     }
 
+    /// <summary>What was sold, used or thrown away is gone from it.</summary>
+    [Fact]
+    public void AListThatHasBecomeShorterStaysScrolled()
+    {
+        using var play = new PlayedGame(width: 640);
+        var names = play.OpenAlone(new LongList());
+        names.rows_.Current = 20;
+        play.Step(2);
+        names.rows_.Current = 10;
+        play.Step(2);
+        int position = names.rows_.Position;
+        Assert.NotEqual(0, position);
+        names.rowCount_--;
+        play.Step(2);
+        Assert.Equal(position, names.rows_.Position);
+    }
+
     /// <summary>Beside the list it does what the arrows do, as the stick of a controller.</summary>
     [Fact]
     public void TheWheelMovesTheListUnderTheMouseAndChoosesNothing()

@@ -89,6 +89,7 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
         SetKeys(Trade.Count == 0 ? AppData.SOFT_NONE : Trade.Sells ? AppData.SOFT_SALE : AppData.SOFT_BUY, AppData.SOFT_MODORU);
         if (tabs_.Turn(shelves_.Length))
         {
+            crates_.Reset();
             List();
         }
         crates_.Move(goods_.Length);
@@ -197,6 +198,7 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
         waiting_ = left;
         basket_!.Fill(trade_);
         Focus = crates_;
+        crates_.Reset();
         List();
         WriteBill();
     }
@@ -204,7 +206,6 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
     private void List()
     {
         goods_ = Trade.List(shelves_[tabs_.Current].Goods);
-        crates_.Reset();
         crates_.Count = goods_.Length;
         heaps_ = new (int, int)[goods_.Length];
         WriteBoards();
@@ -220,9 +221,8 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
             bows_ = BOW;
             Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
             Speak("ありがとうございます");
-            int crate = crates_.Current;
             List();
-            crates_.Current = Math.Clamp(crate, 0, Math.Max(goods_.Length - 1, 0));
+            crates_.Current = Math.Clamp(crates_.Current, 0, Math.Max(goods_.Length - 1, 0));
             WriteBill();
         }
     }

@@ -152,7 +152,7 @@ public class Choice(int columns = 1)
     }
 
     /// <summary>Begins scrolled as the same list was elsewhere, as long as the chosen item is seen there.</summary>
-    public void BeginAt(int position) => (position_, placedCount_) = (position, Count);
+    public void BeginAt(int position) => position_ = position;
 
     /// <summary>The chosen item has come to another place of the list, which follows it unless the player has scrolled away from it.</summary>
     public void Carry(int index)
@@ -286,7 +286,6 @@ public class Choice(int columns = 1)
         {
             return;
         }
-        position_ = Count == placedCount_ ? position_ : 0;
         (placedRow_, placedCount_, placedView_) = (row, Count, view);
         position_ = Math.Clamp(position_, (row + 1) * height - Math.Max(space, height), row * height);
     }
