@@ -200,6 +200,21 @@ public sealed class RallyScreenTests : IDisposable
         Assert.True(name.Y + name.Height <= effect.Y, $"{name.Y} + {name.Height} > {effect.Y}");
     }
 
+    /// <summary>Upright, the commands below the arena are as high as before.</summary>
+    [Fact]
+    public void AHighWindowShowsMoreOfTheArena()
+    {
+        play.Host.Window.Resize(240, 360);
+        BeginRally();
+        play.Step(60);
+        var (command, bottom) = Measure();
+        play.Host.Window.Resize(240, 520);
+        play.Step(2);
+        Assert.Equal(Measure().Bottom - bottom, Measure().Command - command);
+
+        (float Command, int Bottom) Measure() => (play.Texts.Find(text => text.Text == "人気UP").Y, GameView.GetInstance().GetGameHeight());
+    }
+
     /// <summary>The piece takes the minute of a rally at its usual speed, and the drum roll the breath before the winner is named.</summary>
     [Theory]
     [InlineData(0)]

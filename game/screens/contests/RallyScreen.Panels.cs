@@ -5,7 +5,7 @@ internal sealed partial class RallyScreen
 {
     private const int COLUMN = 174, PRESS_TIME = 8, PLACES = Rally.Team.COMMAND_MAX_POINT;
 
-    private const int COMMAND_GAP = 4, UPRIGHT_COMMANDS = 217, PRIZE = 26, VERDICT = 26;
+    private const int COMMAND_GAP = 4, UPRIGHT_COMMANDS = 103, PRIZE = 26, VERDICT = 26;
 
     private static readonly (Icon Icon, string Effect)[] looks_ =
         [(Icon.Heart, "30秒間 +20%"), (Icon.Star, "+20%、ひとり燃える"), (Icon.Bowl, "列の全員が燃える")];
@@ -20,8 +20,8 @@ internal sealed partial class RallyScreen
     /// <summary>Two teams have room for long names.</summary>
     private int UprightRow => Rally.team_.Count > 2 ? RallyRanking.LOW_ROW : RallyRanking.ROW;
 
-    /// <summary>However many teams there are, the commands below them keep their room.</summary>
-    private int UprightScene => UPRIGHT_COMMANDS - UprightRow * Rally.team_.Count;
+    /// <summary>The arena has what the ranking and the commands leave, however high the window is.</summary>
+    private int GetUprightScene(Area view) => Math.Min(view.Height - UprightRow * Rally.team_.Count - UPRIGHT_COMMANDS, RallyScene.HEIGHT);
 
     /// <summary>Flames leave the command here.</summary>
     private (int X, int Y) PlaceOf(int command) => places_[command];
@@ -157,7 +157,7 @@ internal sealed partial class RallyScreen
     private void DrawCurtainsAndCalls(Area view)
     {
         const int lift = 10, call = 16, dark = 120;
-        var arena = IsWide ? view.Inset(0, 0, COLUMN, 0) : view.Top(UprightScene);
+        var arena = IsWide ? view.Inset(0, 0, COLUMN, 0) : view.Top(GetUprightScene(view));
         var (g, pictures, ready) = (view.G, scene_!.Pictures, Rally.ReadyTime);
         int left = Rally.READY_TIME - ready, x = arena.X + arena.Width / 2, y = arena.Y + arena.Height * 2 / 5;
         if (left > 0)
@@ -231,7 +231,7 @@ internal sealed partial class RallyScreen
 
     private void DrawUpright(Area view)
     {
-        var arena = view.Waves().Top(UprightScene, out var rest);
+        var arena = view.Waves().Top(GetUprightScene(view), out var rest);
         GameView.GetInstance().AddDragTouch(arena.G, GameView.ID_DRUG_CAMERA, arena.X, arena.Y, arena.Width, arena.Height);
         Form.drugTouchX_ = Math.Clamp(Form.drugTouchX_, arena.Width - RallyScene.WIDTH - RallyScene.UPRIGHT_X, -RallyScene.UPRIGHT_X);
         Form.drugTouchY_ = Math.Clamp(Form.drugTouchY_, arena.Height - RallyScene.HEIGHT - RallyScene.UPRIGHT_Y, -RallyScene.UPRIGHT_Y);
