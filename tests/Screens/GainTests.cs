@@ -283,6 +283,28 @@ public sealed class GainTests : GameScreenTests
         Assert.IsType<FoundScreen>(play.TopWindow.Screen);
     }
 
+    [Fact]
+    public void AfterThatTheListIsWhereItWas()
+    {
+        foreach (var plan in Player.GetRegion().invests_)
+        {
+            plan.find_ = 0;
+        }
+        var list = play.Open(new InvestmentsScreen());
+        play.Press(Key.Down, Key.Down, Key.Down);
+        var first = Player.GetRegion().invests_.First();
+        first.StartExe(1);
+        first.buildTime_ = 1;
+        play.Step(10);
+        Assert.NotSame(list, play.Top);
+        while (play.Top != list)
+        {
+            play.Tap(Key.Enter);
+            play.Step(10);
+        }
+        Assert.Equal(3, list.select_);
+    }
+
     private void Happen(params int[][] steps)
     {
         Hub.eventList_[Story] = new() { id_ = Story, moveScript_ = steps };

@@ -71,7 +71,6 @@ internal sealed class InvestmentsScreen : Screen
     {
         listed_ = [.. Lib.Sort(true, [.. Player.GetRegion().invests_.Where(plan => plan.isListup() && TabOf(plan) == tabs_.Current)], plan => plan.GetPriority())];
         explanations_ = [.. listed_.Select(plan => $"{LT(plan.explain_)}<br><co=25,25,255>{TellGains(plan)}</co>")];
-        plans_.Reset();
         plans_.Count = listed_.Length;
     }
 
@@ -95,6 +94,7 @@ internal sealed class InvestmentsScreen : Screen
     {
         if (tabs_.Turn(names_.Length))
         {
+            plans_.Reset();
             List();
         }
         plans_.Move(listed_.Length);
