@@ -1,3 +1,4 @@
+using data;
 using form;
 using game;
 using main;
@@ -163,7 +164,7 @@ public class SoundTests
         PreparedGame.In(3).Begin(play);
         var hub = AppData.GetInstance();
         var town = hub.frmGame_;
-        int own = RESSND_BGM_REGION + 2;
+        const int own = RESSND_BGM_REGION + 2, story = 4;
         play.Step(200);
         float heard = Music(own).GetTime();
         hub.PlayBgm(RESSND_BGM_MAKING_INTRO, RESSND_BGM_MAKING);
@@ -186,6 +187,11 @@ public class SoundTests
         play.Tap(Key.Escape);
         play.Step(2);
         Assert.Empty(Playing());
+        hub.eventList_[story] = new() { id_ = story, moveScript_ = [[FixEvent.EVENT_TYPE_TALK, 1]] };
+        hub.StartEvent(story);
+        play.Step();
+        Assert.Equal((SubForm.TYPE_TALK, own), (play.TopWindow.type_, Assert.Single(Playing())));
+        new Owner(play).Listen();
         hub.save_.ints[AppData.SAVEI_SEC] = AppData.HOUR;
         town.PlayBGM();
         Assert.Equal(own, Assert.Single(Playing()));

@@ -33,7 +33,6 @@ public partial class GameForm
         }
         base.Update();
         dialog_ = null;
-        PlayBGM();
         if (reserveSave_)
         {
             reserveSave_ = false;
@@ -42,6 +41,7 @@ public partial class GameForm
         if (fadeFrame_ < FADE_FRAMES)
         {
             fadeFrame_++;
+            PlayBGM();
             return true;
         }
         // It may open a screen, behind which a fade would stand still and leave the town dark.
@@ -68,6 +68,8 @@ public partial class GameForm
         for (int i = 0; i < steps && Active() && Step(i); i++)
         {
         }
+        // By now somebody may have come to speak, who isn't heard in silence.
+        PlayBGM();
         CoolDownDrag();
         loopCounter_ = (loopCounter_ + 1) % int.MaxValue;
         return true;
