@@ -241,6 +241,28 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.True(play.Sees("ラーメン0"));
     }
 
+    /// <summary>The next month begins without sales, in the order of the menu.</summary>
+    [Fact]
+    public void ADishThatWasChosenAmongTheSalesStaysSoWhenAMonthHasEnded()
+    {
+        new World(play.Host).Prosper();
+        RamenRecipe[] dishes = [.. ReportRow.List(dishes: true).Select(row => row.Recipe!)];
+        Sell(dishes[0]);
+        Game.ChangeState(GameForm.STATE_LOG_PAGE);
+        play.Step(2);
+        play.Tap(Host.Key.Down);
+        Sell(dishes[1]);
+        play.Step(2);
+        play.Open(new FiguresScreen());
+        Sell(null);
+        play.Press(Host.Key.Escape, Host.Key.Enter);
+        play.Step(2);
+        Assert.IsType<BowlPageScreen>(play.TopWindow.Screen);
+        Assert.True(play.Sees(dishes[1].name_));
+
+        void Sell(RamenRecipe? best) => Array.ForEach(dishes, dish => (dish.monthlySalePrice_, dish.monthlyCostPrice_) = (dish == best ? 900_000 : 0, 0));
+    }
+
     /// <summary>Time goes on beside the sales: a month may end there, and shops close.</summary>
     [Fact]
     public void TheSalesForgetAShopThatHasClosedMeanwhile()

@@ -46,6 +46,9 @@ internal sealed partial class ReportScreen(int month = 0)
     /// <summary>The row that the player has picked in this frame, or null.</summary>
     public ReportRow? Picked { get; private set; }
 
+    /// <summary>Something else was open, as at a month's end, and shops may have come or gone.</summary>
+    public bool IsOld { get; set; }
+
     private bool IsMonthEnd => month > 0;
 
     private bool ListsDishes => !IsMonthEnd && tabs_.Current == 0;
@@ -80,6 +83,7 @@ internal sealed partial class ReportScreen(int month = 0)
         }
         hasChosen_ |= rows_.Current > 0;
         var chosen = report_.ElementAtOrDefault(rows_.Current);
+        (report_, IsOld) = (IsOld ? ReportRow.List(ListsDishes) : report_, false);
         ReportRow.Sort(report_);
         if (hasChosen_)
         {
@@ -103,16 +107,6 @@ internal sealed partial class ReportScreen(int month = 0)
         rows_.Count = report_.Count;
         // A rival may have earned the most, and his account isn't the player's.
         rows_.Current = IsMonthEnd ? Math.Max(report_.FindIndex(row => row.Store.IsPlayerStore()), 0) : 0;
-    }
-
-    /// <summary>Lists what there is now. Whatever was chosen stays so, if it is still there.</summary>
-    public void Renew()
-    {
-        var chosen = report_.ElementAtOrDefault(rows_.Current);
-        int position = rows_.Position;
-        List();
-        rows_.Current = Math.Max(report_.FindIndex(row => row == chosen), 0);
-        rows_.BeginAt(position);
     }
 
     /// <summary>Files the month away. Shops whose money is gone close, and rivals who have earned enough leave.</summary>

@@ -8,9 +8,6 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
     /// <summary>What stands on the stack for a screen, here as a part of the town.</summary>
     private SubForm report_ = null!;
 
-    /// <summary>Something else was open, as at a month's end, and shops may have come or gone.</summary>
-    private bool wasCovered_;
-
     public override bool LetsTimePass => true;
 
     public override bool MovesMap => false;
@@ -26,11 +23,6 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
 
     public override void Update()
     {
-        if (wasCovered_)
-        {
-            wasCovered_ = false;
-            sales_.Renew();
-        }
         report_.Update();
         if (sales_.Picked is { } row)
         {
@@ -46,7 +38,7 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
 
     public override void Draw(Graphics g)
     {
-        wasCovered_ |= !Town.Active();
+        sales_.IsOld |= !Town.Active();
         if (Town.Active())
         {
             var page = Desk.Window;
