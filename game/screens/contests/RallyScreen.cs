@@ -191,7 +191,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
         }
         DrawCurtainsAndCalls(view);
         scene_!.DrawFlying(g);
-        if (!IsWide)
+        if (!scene_.ShowsClock)
         {
             scene_.DrawSmallClock(view.At(4, 4, 60, 27));
         }

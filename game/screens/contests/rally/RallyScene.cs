@@ -13,6 +13,8 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
 
     private const int CHEER_TIME = 40, VERY_NERVOUS = 5;
 
+    private const int CLOCK_X = 192, CLOCK_Y = 17, CLOCK_WIDTH = 83;
+
     private readonly ResourceManager pictures_ = Load();
     private readonly Dictionary<Rally.Guest, RallyWalker> walkers_ = [];
     private readonly DepthOrder<(RallyWalker? Walker, int Stall, int Chair)> floor_ = new();
@@ -22,6 +24,9 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
     private (int X, int Y) corner_;
 
     public ResourceManager Pictures => pictures_;
+
+    /// <summary>The arena's own clock is seen whole.</summary>
+    public bool ShowsClock { get; private set; }
 
     /// <summary>The team whose row is under the mouse; its stall tells about itself.</summary>
     public Rally.Team? PointedRow { get; set; }
@@ -68,7 +73,11 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
         place.Fill(Palette.Hinoki[2]);
         int jumps = cheer_ / 4 % 2;
         Put(g, RESRALLY_BACK, 0, 0);
-        DrawClock(g);
+        ShowsClock = x + CLOCK_X >= 0 && x + CLOCK_X + CLOCK_WIDTH <= place.Width && y + CLOCK_Y >= 0;
+        if (ShowsClock)
+        {
+            DrawClock(g);
+        }
         Put(g, RESRALLY_CROWD, 0, 0, jumps);
         DrawFans(g);
         PointedStall = null;
@@ -89,7 +98,7 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
         return set;
     }
 
-    /// <summary>The clock of an upright view, which the arena's own isn't in.</summary>
+    /// <summary>The clock of an upright view, as long as the arena's own isn't in it.</summary>
     public void DrawSmallClock(Area place)
     {
         pictures_.DrawSeb(place.G, place.X, place.Y, RESRALLY_SMALL_TIME);
@@ -103,14 +112,14 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
     /// <summary>Minutes and seconds; in the end they tremble.</summary>
     private void DrawClock(Graphics g)
     {
-        const int left = 192, top = 17, digit = 24, colon = 11;
+        const int digit = 24, colon = 11;
         int seconds = rally.GetRestTime() / Rally.TICKS_A_SECOND;
         bool isNervous = seconds < NERVOUS && rally.processStep_ == Rally.PRO_FIGHT;
         int shake = !isNervous ? 0 : tick_ / 2 % 2 * (seconds < VERY_NERVOUS ? 2 : 1), picture = isNervous ? RESRALLY_LAST_TIME : RESRALLY_TIME;
-        Put(g, picture, left + shake, top, seconds / 60);
-        Put(g, picture, left + shake + digit, top, 10);
-        Put(g, picture, left + shake + digit + colon, top, seconds % 60 / 10);
-        Put(g, picture, left + shake + 2 * digit + colon, top, seconds % 10);
+        Put(g, picture, CLOCK_X + shake, CLOCK_Y, seconds / 60);
+        Put(g, picture, CLOCK_X + shake + digit, CLOCK_Y, 10);
+        Put(g, picture, CLOCK_X + shake + digit + colon, CLOCK_Y, seconds % 60 / 10);
+        Put(g, picture, CLOCK_X + shake + 2 * digit + colon, CLOCK_Y, seconds % 10);
         new Area(null, g, corner_.X + 196, corner_.Y + 54, 73, 6).Gauge(rally.GetRestTime() * 100 / (Rally.MAX_TIME * Rally.TICKS_A_SECOND));
     }
 
