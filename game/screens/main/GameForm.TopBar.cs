@@ -87,10 +87,10 @@ public partial class GameForm
     /// <summary>The rival's shop that the cursor is on: the shelf tells how its day goes, and the buttons stay those of the player's shop.</summary>
     private StoreInfo? PointedRival => state_ == STATE_MAIN && GetCursorChip()?.store_?.info_ is { } store && store.IsEnemyStore() ? store : null;
 
-    /// <summary>The shop of the player or a guest that the cursor is on, or the player's that is nearest to it.</summary>
     /// <summary>The shop for which the side buttons are: what the player does with a shop he does with this one.</summary>
     public StoreInfo? ShownShop => sideButtons_.Shop;
 
+    /// <summary>The shop of the player or a guest that the cursor is on, or the player's that is nearest to it.</summary>
     private StoreInfo? LookedAtShop() => GetCursorChip()?.store_?.info_ is { } store && !store.IsEnemyStore() ? store : FindNearestShop();
 
     /// <summary>How much the people around the shop still like to come, or how popular the town is.</summary>
