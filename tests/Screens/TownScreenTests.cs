@@ -263,6 +263,23 @@ public sealed class TownScreenTests : GameScreenTests
         void Sell(RamenRecipe? best) => Array.ForEach(dishes, dish => (dish.monthlySalePrice_, dish.monthlyCostPrice_) = (dish == best ? 900_000 : 0, 0));
     }
 
+    [Fact]
+    public void TheWheelScrollsTheSales()
+    {
+        const string BEST = "いちばん";
+        new World(play.Host).Prosper();
+        for (int i = 0; i < 12; i++)
+        {
+            Shop.menu_.Add(new RamenRecipe());
+        }
+        (Shop.menu_.Get(0).name_, Shop.menu_.Get(0).monthlySalePrice_) = (BEST, 900_000);
+        Game.ChangeState(GameForm.STATE_LOG_PAGE);
+        play.PointAt(BEST);
+        play.Step(2);
+        play.TurnWheel(-5);
+        Assert.False(play.Sees(BEST));
+    }
+
     /// <summary>Time goes on beside the sales: a month may end there, and shops close.</summary>
     [Fact]
     public void TheSalesForgetAShopThatHasClosedMeanwhile()

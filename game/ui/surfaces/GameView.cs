@@ -26,7 +26,13 @@ public sealed partial class GameView : SurfaceBase
 
     public override int GetGameHeight() => IsWhole ? WholeHeight : Desk.Place.Height;
 
-    public override int GetMouseWheelMode() => FormManagerBase.GetInstance()?.GetTopForm() is SubForm { Screen.ShowsMap: true } ? WHEEL_ZOOMS : 0;
+    public override int GetMouseWheelMode() => FormManagerBase.GetInstance()?.GetTopForm() switch
+    {
+        SubForm { Screen.ShowsMap: true } => WHEEL_ZOOMS,
+        // The sales are a list over the town.
+        GameForm { state_: GameForm.STATE_LOG_PAGE } => WHEEL_SCROLLS,
+        _ => 0,
+    };
 
     /// <summary>Lets a part of a picture flash and fade where it was drawn.</summary>
     public TouchEffect AddEffect(Image image, float x, float y, int u, int v, int w, int h) =>
