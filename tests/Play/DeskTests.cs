@@ -53,4 +53,16 @@ public sealed class DeskTests : IDisposable
         play.Show(new PaintedForm((_, _) => { }));
         Assert.Equal((240, 640), (GameView.GetInstance().GetGameWidth(), GameView.GetInstance().WholeWidth));
     }
+
+    /// <summary>Their pictures end somewhere; the town's figures lie below them.</summary>
+    [Theory]
+    [InlineData("machine")]
+    [InlineData("contest")]
+    [InlineData("region-won")]
+    public void AVeryWideWindowShowsNothingOfTheTownBesideAScene(string scene)
+    {
+        play.Host.Window.Resize(1280, 360);
+        Album.Pages.Single(page => page.Pictures.First() == scene).Open(play);
+        Assert.DoesNotContain(play.Texts, text => text.Y > Desk.Place.Height && text.X < Desk.Place.X);
+    }
 }

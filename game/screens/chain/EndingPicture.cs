@@ -8,7 +8,7 @@ internal sealed class EndingPicture : IDisposable
 
     public const int MIDDLE = 206;
 
-    private const int HEIGHT = 360, HORIZON = 214, ROW_STEP = 33, PETALS = 40, WIND_FRAMES = 8, WIND_STEP = 4;
+    private const int WIDTH = 864, HEIGHT = 360, HORIZON = 214, ROW_STEP = 33, PETALS = 40, WIND_FRAMES = 8, WIND_STEP = 4;
 
     /// <summary>The rows of guests, from the back to the front; the sheets are held up between the third and the fourth.</summary>
     private static readonly int[] rows_ = [226, 237, 249, 264, 279, 295];
@@ -56,6 +56,12 @@ internal sealed class EndingPicture : IDisposable
         up_ = HEIGHT - view.Height;
         gate_ = surface.Desk.IsWide ? -up_ : 0;
         view.Top(Math.Max(-up_, 0)).Fill(Palette.Indigo[2]);
+        if (view.Width > WIDTH)
+        {
+            // Beyond the picture's end the land goes on.
+            Draw(g, RESENDING_SKY, view.Width - WIDTH, -up_);
+            Draw(g, RESENDING_LAND, view.Width - WIDTH, -up_);
+        }
         Draw(g, RESENDING_SKY, left, -up_);
         Draw(g, RESENDING_SUN, left + MIDDLE, 210 - rise - up_);
         Draw(g, RESENDING_LAND, left, -up_);

@@ -6,6 +6,9 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
     /// <summary>The width for which the arena is drawn, and where the upright view looks into it.</summary>
     public const int WIDTH = 466, HEIGHT = 360, UPRIGHT_X = -222, UPRIGHT_Y = -101;
 
+    /// <summary>The width of its pictures, and how far they reach beyond its left edge.</summary>
+    private const int WHOLE_WIDTH = 704, MARGIN = 120;
+
     /// <summary>The second from which on the clock trembles.</summary>
     public const int NERVOUS = 10;
 
@@ -71,6 +74,12 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
         place.Clip();
         // The table goes on below the pictures, however high the window is.
         place.Fill(Palette.Hinoki[2]);
+        if (place.Width > WHOLE_WIDTH)
+        {
+            // Beyond the ends of the picture the town goes on.
+            pictures_.DrawSeb(g, place.X + MARGIN, corner_.Y, RESRALLY_BACK);
+            pictures_.DrawSeb(g, place.X + place.Width - WHOLE_WIDTH + MARGIN, corner_.Y, RESRALLY_BACK);
+        }
         int jumps = cheer_ / 4 % 2;
         Put(g, RESRALLY_BACK, 0, 0);
         ShowsClock = x + CLOCK_X >= 0 && x + CLOCK_X + CLOCK_WIDTH <= place.Width && y + CLOCK_Y >= 0;

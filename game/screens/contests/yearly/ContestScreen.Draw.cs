@@ -70,6 +70,11 @@ internal abstract partial class ContestScreen
         var g = scene.G;
         int left = scene.X + (scene.Width - STAGE) / 2, middle = scene.X + scene.Width / 2;
         scene.Clip();
+        if (scene.Width > STAGE)
+        {
+            DrawSide(scene, scene.X);
+            DrawSide(scene, scene.X + scene.Width - STAGE);
+        }
         pictures_!.DrawSeb(g, left, scene.Y + (IsWide ? HALL : 0), RESCONTEST_HALL, IsLit ? 1 : 0);
         if (IsWide)
         {
@@ -87,11 +92,22 @@ internal abstract partial class ContestScreen
         }
         if (IsWide)
         {
-            pictures_.DrawSeb(g, left, scene.Y + scene.Height - AUDIENCE, RESCONTEST_AUDIENCE, IsOver ? Form.loopCounter_ / 5 % 2 : 0);
+            DrawAudience(scene, left);
             DrawAnnouncement(scene.Bottom(36).Middle(260, 30));
         }
         g.PopClip();
     }
+
+    /// <summary>Beyond the ends of the pictures the hall goes on; the stage covers the rest.</summary>
+    private void DrawSide(Area scene, int left)
+    {
+        pictures_!.DrawSeb(scene.G, left, scene.Y + HALL, RESCONTEST_HALL, IsLit ? 1 : 0);
+        pictures_.DrawSeb(scene.G, left, scene.Y + BENCH, RESCONTEST_BENCH);
+        DrawAudience(scene, left);
+    }
+
+    private void DrawAudience(Area scene, int left) =>
+        pictures_!.DrawSeb(scene.G, left, scene.Y + scene.Height - AUDIENCE, RESCONTEST_AUDIENCE, IsOver ? Form.loopCounter_ / 5 % 2 : 0);
 
     private void DrawAnnouncement(Area place)
     {

@@ -5,6 +5,9 @@ internal sealed partial class MachineScreen
 {
     private const int WIDTH = 640, HEIGHT = 360;
 
+    /// <summary>How far the room reaches at both sides of that.</summary>
+    private const int BEYOND = 110;
+
     /// <summary>The left edge of an upright view in the picture, and the picture's last line that it needs.</summary>
     private const int UPRIGHT_X = 200, FOOT = 346;
 
@@ -29,10 +32,11 @@ internal sealed partial class MachineScreen
     {
         var view = View(g);
         var scene = Scene(view);
-        if (IsWide && scene.X + WIDTH < view.X + view.Width)
+        if (IsWide)
         {
-            // The wall goes on where the machine has moved away.
-            picture_.DrawRoom(view.At(view.Width - WIDTH, scene.Y - view.Y, WIDTH, HEIGHT), view);
+            // Beyond the ends of the room its wall goes on.
+            picture_.DrawRoom(view.At(BEYOND, scene.Y - view.Y, WIDTH, HEIGHT), view);
+            picture_.DrawRoom(view.At(view.Width - WIDTH - BEYOND, scene.Y - view.Y, WIDTH, HEIGHT), view);
         }
         picture_.DrawRoom(scene, view);
         DrawRack(scene, scene.X - view.X + CABINET_X);
