@@ -71,6 +71,20 @@ public sealed class GrocerTests : GameScreenTests
     }
 
     [Fact]
+    public void AHighUprightWindowShowsMoreCratesAboveAllFigures()
+    {
+        Array.ForEach(Hub.toppingList_, static topping => topping.stockFlag_ = 0);
+        Open(SubForm.FOOD_SHOP_TAB_TOPPING);
+        int usual = Crates();
+        play.Host.Window.Resize(240, 504);
+        play.Settle();
+        Assert.Equal((4, 6), (usual, Crates()));
+        Assert.True(play.Sees("材料費"));
+
+        int Crates() => Hub.toppingList_.Count(topping => play.CanTapOn(topping.GetName()));
+    }
+
+    [Fact]
     public void PlusAndMinusCountEachPress()
     {
         Open(SubForm.FOOD_SHOP_TAB_TOPPING);

@@ -23,6 +23,9 @@ internal abstract partial class StallScreen
 
     private const int AMOUNT = 34, BILL = 66, BILL_ROWS = 3;
 
+    /// <summary>What lies below an upright stall, with all figures.</summary>
+    private const int UPRIGHT_PAGE = 124;
+
     private static readonly string[] counts_ = [.. Enumerable.Range(0, Trade.MOST + 1).Select(count => count.ToString())];
 
     /// <summary>What stands on the boards of the crates.</summary>
@@ -405,7 +408,9 @@ internal abstract partial class StallScreen
 
     private void DrawUpright(Area view)
     {
-        var stall = view.Top(66 + 2 * ROW, out var rest);
+        // A high window shows more crates when all figures have their lines.
+        int rows = Math.Max((view.Height - 66 - UPRIGHT_PAGE) / ROW, 2);
+        var stall = view.Top(66 + rows * ROW, out var rest);
         DrawStall(stall, 66, 2);
         rest.Fill(Palette.Cedar[2]);
         var page = rest.Inset(4, 3, 4, 2);
