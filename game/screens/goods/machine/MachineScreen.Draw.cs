@@ -32,7 +32,7 @@ internal sealed partial class MachineScreen
     {
         var view = View(g);
         var scene = Scene(view);
-        if (IsWide)
+        if (scene.X - BEYOND > view.X || scene.X + WIDTH + BEYOND < view.X + view.Width)
         {
             // Beyond the ends of the room its wall goes on.
             picture_.DrawRoom(view.At(BEYOND, scene.Y - view.Y, WIDTH, HEIGHT), view);
