@@ -153,13 +153,13 @@ public sealed class RallyScreenTests : IDisposable
         play.Step(60);
         // The last command is for those who stand in line.
         play.WaitUntil(() => fight.GetPlayerTeam().GetGuestNum() > 0);
-        int flames = Flames();
+        int flames = fight.GetPlayerTeam().GetCommandPoint();
         foreach (var key in (Key[])[way, way, Key.Enter])
         {
             play.Tap(key);
             play.Step(2);
         }
-        Assert.InRange(Flames(), flames - 5, flames - 4);
+        Assert.InRange(fight.GetPlayerTeam().GetCommandPoint(), flames - 5, flames - 4);
     }
 
     /// <summary>In a narrow wide window the fourth one sits next to it, so far from the words at the left of them all.</summary>
