@@ -76,8 +76,12 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
             SDL_Rect room;
             if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room))
             {
-                SDL_SetWindowSize(window, Math.Min(value.Width, room.w), Math.Min(value.Height, room.h - TitleBar));
-                SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+                // The title bar stands above the window's place, and is higher where the system's letters are larger.
+                int border;
+                int bar = SDL_GetWindowBordersSize(window, &border, null, null, null) ? Math.Max(border, TitleBar) : TitleBar;
+                int width = Math.Min(value.Width, room.w), height = Math.Min(value.Height, room.h - bar);
+                SDL_SetWindowSize(window, width, height);
+                SDL_SetWindowPosition(window, room.x + (room.w - width) / 2, room.y + bar + (room.h - bar - height) / 2);
             }
         }
     }

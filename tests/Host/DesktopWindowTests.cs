@@ -88,6 +88,23 @@ public unsafe class DesktopWindowTests
         Assert.Equal(expected, seen);
     }
 
+    [WindowFact]
+    public void AWindowAsHighAsTheDisplayLeavesRoomForItsTitleBar()
+    {
+        using var host = DesktopHost.Install("test", []);
+        int top = 0;
+        Machine.Window.Run(new ScriptedProgram(
+            () => Machine.Window.Size = (10_000, 10_000),
+            () => { },
+            () =>
+            {
+                int y;
+                SDL_GetWindowPosition(SDL_GetWindows()![0], null, &y);
+                top = y;
+            }));
+        Assert.InRange(top, 32, 60);
+    }
+
     private static void Push(SDL_Event e) => SDL_PushEvent(&e);
 
     private static string All<T>(Func<T, bool> test) where T : struct, Enum => string.Join(' ', Enum.GetValues<T>().Where(test));
