@@ -1,3 +1,4 @@
+using ext.util;
 using form;
 using game;
 using main;
@@ -100,6 +101,40 @@ public sealed class TownLightTests
         int green = Enumerable.Range(0, picture.Pixels.Length).Count(i => i / picture.Width > picture.Height / 10 && i % picture.Width < picture.Width * 6 / 10
             && picture.Pixels[i] is var color && (int)(color >> 8 & 255) - (int)(color >> 16 & 255) > 40 && (color >> 8 & 255) >= (color & 255));
         Assert.True(green < 50000, $"{green} pixels are green");
+    }
+
+    /// <summary>However large the player sees his town.</summary>
+    [WindowFact]
+    public void SnowThatAGuestBringsFallsOnHisShop()
+    {
+        using var play = new PlayedGame(pictures: true, width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        var hub = AppData.GetInstance();
+        (hub.save_.ints[AppData.SAVEI_MONTH], hub.save_.ints[AppData.SAVEI_SEC]) = (7, 12 * AppData.HOUR);
+        hub.LoadSeason(hub.Season);
+        hub.player_.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
+        Assert.True(Visits.Open(Neighbours.Make(0), 0));
+        // He came a while ago.
+        Visits.Guest.escapeTime_.Add(-1);
+        play.Step(5);
+        hub.humans_[AppData.HUMAN_CUSTOMER].Clear();
+        hub.frmGame_.LookAt(Visits.GuestShop.chips_.SelectMany(row => row));
+        hub.frmGame_.SetScale(60);
+        play.Step(5);
+        var before = play.Photograph("guest-from-the-snow");
+        play.Step(10);
+        var after = play.Photograph("guest-from-the-snow-later");
+        int beside = 0;
+        for (int y = after.Height / 2; y < after.Height * 7 / 8; y++)
+        {
+            for (int x = after.Width * 3 / 4; x < after.Width; x++)
+            {
+                int i = y * after.Width + x;
+                beside += after.Pixels[i] != before.Pixels[i] && (after.Pixels[i] & 0xFFFFFF) == (Palette.Cream[4] & 0xFFFFFF) ? 1 : 0;
+            }
+        }
+        Assert.True(beside < 100, $"{beside} pixels beside it are snow");
     }
 
     /// <summary>Also when the player's own shop has closed. Of the street only the windows of houses go dark.</summary>

@@ -183,8 +183,9 @@ public partial class GameForm
             return;
         }
         var (top, left, right, bottom) = (shop.chips_[0][0], shop.chips_[^1][0], shop.chips_[0][^1], shop.chips_[^1][^1]);
-        int x = VIEW_X - camX_ + left.GetDrawX(), y = VIEW_Y - camY_ + top.GetDrawY() - 2 * ShopMap.STEP_Y;
-        var place = new Area(null, g, x, y, right.GetDrawX() - left.GetDrawX() + 2 * ShopMap.STEP_X, bottom.GetDrawY() - top.GetDrawY() + 4 * ShopMap.STEP_Y);
+        var (x, y) = ToView(left.GetDrawX(), top.GetDrawY() - 2 * ShopMap.STEP_Y);
+        var (endX, endY) = ToView(right.GetDrawX() + 2 * ShopMap.STEP_X, bottom.GetDrawY() + 2 * ShopMap.STEP_Y);
+        var place = new Area(null, g, x, y, endX - x, endY - y);
         SeasonDrift.Draw(g, place, 0, 0, season, isDark, loopCounter_);
     }
 
