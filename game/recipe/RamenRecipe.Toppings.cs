@@ -32,12 +32,28 @@ public partial class RamenRecipe
         {
             return false;
         }
-        var material = topping_.Get(index).GetMaterial();
-        topping_.Remove(index);
+        topping_.Get(index).GetMaterial().Add(1);
+        TakeOff(topping_.Get(index));
+        return true;
+    }
+
+    /// <summary>Sells it for less. Toppings are left off, the dearest first, as long as they alone cost too much.</summary>
+    public void LowerPrice(int price)
+    {
+        while (topping_.Sum(PriceOf) > price - 10 && topping_.MaxBy(PriceOf) is { } dearest)
+        {
+            TakeOff(dearest);
+        }
+        itemParam_[ITEM_PARAM_SALE_PRICE][0] += price - GetSalePrice();
+
+        int PriceOf(Topping topping) => topping.GetMaterial().GetSalePrice(this);
+    }
+
+    private void TakeOff(Topping topping)
+    {
+        topping_.RemoveElement(topping);
         toppingSkill_ = GetMoveToppingSkills();
         UpdateToppingComboEffect();
-        material.Add(1);
-        return true;
     }
 
     public void ToppingSort()

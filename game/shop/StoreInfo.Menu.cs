@@ -72,6 +72,17 @@ public partial class StoreInfo
         return false;
     }
 
+    /// <summary>Takes less for all bowls, by the same share, if somebody with so much money can't pay for any.</summary>
+    public void SellCheaper(int money)
+    {
+        int[] prices = [.. menu_.Select(recipe => recipe.GetSalePrice())];
+        int least = prices.DefaultIfEmpty().Min();
+        for (int i = 0; i < prices.Length && least > money; i++)
+        {
+            menu_.Get(i).LowerPrice((int)((long)prices[i] * money / least));
+        }
+    }
+
     /// <summary>The kind of soup that the menu lacks for most regulars; -1 when no bowl more, or in the place of another, would suit more of them.</summary>
     public int FindMissingSoup()
     {

@@ -17,6 +17,7 @@ public sealed class ResidentTests
         using var game = new OnlineGame();
         OnlineGame.Wait(TimeSpan.FromDays(days));
         var map = game.Street.Map;
+        int leastMoney = Street.Hub.player_.GetPrefecture().GetEnableCustomer().Min(eater => eater.GetShowParam(Customer.PARAM_BUDGET));
         foreach (var who in Street.Hub.residentList_)
         {
             var guest = Visit(who);
@@ -25,6 +26,7 @@ public sealed class ResidentTests
             Assert.True(map.stores_.Size() == 2, $"{who.name_}'s shop doesn't fit");
             var shop = map.stores_.ElementAt(1);
             Assert.True(shop.IsSetMenu());
+            Assert.True(shop.menu_.Any(bowl => bowl.GetSalePrice() <= leastMoney), $"Not everybody can eat at {who.name_}'s");
             Assert.All([StoreEquip.TYPE_STOVE, StoreEquip.TYPE_BOIL, StoreEquip.TYPE_WORKTOP], type => Assert.NotEqual(0, shop.GetEquipChip(type).Size()));
             Assert.All(shop.menu_, bowl => Assert.InRange(bowl.GetTaste(false), 1, 9999));
             Assert.Contains(shop.menu_, bowl => bowl.soup_.GetFeatureIndex() == who.soupType_);
