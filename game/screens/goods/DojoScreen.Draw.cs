@@ -47,7 +47,7 @@ internal sealed partial class DojoScreen
         }
         else
         {
-            DrawSmallBays(room.Inset(3, 2, 3, 2));
+            DrawSmallBays(room.Middle(room.Width - 6, Math.Min(room.Height - 4, 2 * BAY_HEIGHT + 2)));
         }
         DrawPage(Window(g, names_[pupils_.Shown]));
     }
