@@ -104,6 +104,25 @@ public class BuildMenuTests
         Assert.Equal(place, town.CataloguePlace);
     }
 
+    /// <summary>What hangs over the town stays where it is meanwhile.</summary>
+    [Fact]
+    public void TheWheelScrollsTheCatalogueAlsoBesideTheTown()
+    {
+        using var play = new PlayedGame(width: 640);
+        var hub = Begin(play);
+        Array.ForEach(hub.storeEquipList_, equipment => equipment.find_ = 0);
+        play.Open(new BuildScreen());
+        play.Step(10);
+        play.Tap(420, 80);
+        play.Settle();
+        int[] cursor = [.. hub.player_.GetCursor()];
+        play.TurnWheel(-2);
+        play.Settle();
+        Assert.Same(hub.frmGame_, play.Top);
+        Assert.True(hub.frmGame_.CataloguePlace.Position > 0);
+        Assert.Equal(cursor, hub.player_.GetCursor());
+    }
+
     /// <summary>It hangs there already: it is neither gone for a frame nor drops from the cloth again.</summary>
     [Theory]
     [InlineData(640)]

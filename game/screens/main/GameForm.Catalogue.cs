@@ -17,13 +17,16 @@ public partial class GameForm
     internal MarkedData? HeldRecord => (mode_ as BuildMode)?.Record;
 
     /// <summary>What is marked in it now, for the way back.</summary>
-    internal MarkedData? Marked => (catalogue_?.Screen as BuildScreen)?.Chosen;
+    internal MarkedData? Marked => Catalogue?.Chosen;
+
+    /// <summary>The one beside the town, or null.</summary>
+    internal BuildScreen? Catalogue => catalogue_?.Screen as BuildScreen;
 
     public override int GetTouchValue(int type, int index) =>
         IsForCatalogue(type) ? catalogue_.GetTouchValue(type, index) : base.GetTouchValue(type, index);
 
     /// <summary>Called once a frame while something is built.</summary>
-    /// <returns>False when another thing was taken by that.</returns>
+    /// <returns>False when another thing was taken by that, or the wheel turned there.</returns>
     internal bool UpdateCatalogue()
     {
         if (catalogue_ == null)
@@ -31,11 +34,12 @@ public partial class GameForm
             return true;
         }
         var mode = mode_;
-        canvas_.CurrentKeypad = isCatalogueTouched_ ? null : noKeys_;
+        bool isTurned = Catalogue!.Cards.IsTurned;
+        canvas_.CurrentKeypad = isCatalogueTouched_ || isTurned ? null : noKeys_;
         catalogue_.Update(false);
         canvas_.CurrentKeypad = null;
         isCatalogueTouched_ = false;
-        return mode == mode_;
+        return mode == mode_ && !isTurned;
     }
 
     /// <summary>Hangs the catalogue up or takes it away, as the mode wants it.</summary>

@@ -45,6 +45,8 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     /// <summary>What is marked in the catalogue.</summary>
     internal MarkedData? Chosen => cards_.Current < Things.Count ? Things[cards_.Current] : null;
 
+    internal Choice Cards => cards_;
+
     private List<MarkedData> Things => shelves_[tabs_.Current].content_;
 
     private static GameForm Town => Hub.frmGame_;

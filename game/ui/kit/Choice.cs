@@ -84,6 +84,9 @@ public class Choice(int columns = 1)
     /// <summary>The mouse is on a list that is longer than its place.</summary>
     internal bool IsWheeled => max_ > 0 && isUnderMouse_;
 
+    /// <summary>A notch of the wheel scrolls it in this update.</summary>
+    internal bool IsTurned => Keypad.InvalidKeyRepeat && IsWheeled;
+
     /// <summary>The mouse is on one of its items.</summary>
     internal bool IsHovered => hovered_.At >= DrawnAt - 1;
 
@@ -127,7 +130,7 @@ public class Choice(int columns = 1)
         Count = count;
         Scroll(-glide_.Glide().Y);
         Current = Math.Clamp(Current, 0, Math.Max(count - 1, 0));
-        if (Keypad.InvalidKeyRepeat && IsWheeled)
+        if (IsTurned)
         {
             // The wheel moves the list under the mouse, and chooses nothing there. It presses up and down as long as somebody asks for just these.
             Scroll((Keys.CheckKeyState(Canvas.KEY_DOWN) || Keys.CheckKeyState(Canvas.KEY_RIGHT) ? rowHeight_ : 0)

@@ -29,8 +29,8 @@ public sealed partial class GameView : SurfaceBase
     public override int GetMouseWheelMode() => FormManagerBase.GetInstance()?.GetTopForm() switch
     {
         SubForm { Screen.ShowsMap: true } => WHEEL_ZOOMS,
-        // The sales are a list over the town.
-        GameForm { state_: GameForm.STATE_LOG_PAGE } => WHEEL_SCROLLS,
+        // The sales are a list over the town, the catalogue one at its side.
+        GameForm { state_: GameForm.STATE_LOG_PAGE } or GameForm { Catalogue.Cards.IsWheeled: true } => WHEEL_SCROLLS,
         _ => 0,
     };
 
