@@ -127,6 +127,21 @@ public sealed class ToppingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void TheWheelScrollsTheShelfAlsoWhileSomethingIsHeld()
+    {
+        Array.ForEach(Hub.toppingList_, static topping => topping.SetNum(5));
+        var editor = Open();
+        play.Tap(SHELF_X, SHELF_Y);
+        play.Step(3);
+        play.TurnWheel(-1);
+        play.Tap(SHELF_X, SHELF_Y);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        Finish(editor);
+        Assert.Contains(Assert.Single(bowl.topping_).id_, Shelf[4..].Select(topping => topping.id_));
+    }
+
+    [Fact]
     public void KeysTakeLeadAndLayATopping()
     {
         var editor = Open();

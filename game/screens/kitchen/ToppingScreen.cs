@@ -202,15 +202,13 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
     {
         SetKeys(AppData.SOFT_MODORU, AppData.SOFT_NOSERU);
         FollowMouse();
-        var hand = hand_!;
-        // A short press is seen, too; whoever holds the key finds the very place.
-        for (int way = PressedArrow ? PRESS_WAY : 1; way > 0; way--)
+        if (shelf_.IsTurned)
         {
-            int x = hand.x_ + Step(Canvas.KEY_LEFT, Canvas.KEY_RIGHT), y = hand.y_ + Step(Canvas.KEY_UP, Canvas.KEY_DOWN);
-            if (area_.Allows(x, y))
-            {
-                (hand.x_, hand.y_) = (x, y);
-            }
+            shelf_.Move(goods_.Length);
+        }
+        else
+        {
+            LeadByKeys(hand_!);
         }
         if (Back)
         {
@@ -235,6 +233,19 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         else if (Pressed(Canvas.KEY_3))
         {
             Handle(PUT_BACK);
+        }
+    }
+
+    private void LeadByKeys(RamenRecipe.Topping hand)
+    {
+        // A short press is seen, too; whoever holds the key finds the very place.
+        for (int way = PressedArrow ? PRESS_WAY : 1; way > 0; way--)
+        {
+            int x = hand.x_ + Step(Canvas.KEY_LEFT, Canvas.KEY_RIGHT), y = hand.y_ + Step(Canvas.KEY_UP, Canvas.KEY_DOWN);
+            if (area_.Allows(x, y))
+            {
+                (hand.x_, hand.y_) = (x, y);
+            }
         }
 
         int Step(int back, int forward) => (Form.canvas_.CheckKeyRepeat(forward) ? 1 : 0) - (Form.canvas_.CheckKeyRepeat(back) ? 1 : 0);
