@@ -265,6 +265,19 @@ public sealed class KitTests
         Assert.Equal(2, names.rows_.Current);
     }
 
+    /// <summary>As the bonuses of a new rank, whose keys begin on the way back.</summary>
+    [Fact]
+    public void TheWheelMovesAListThatHasComeByItself()
+    {
+        using var play = new PlayedGame(width: 640);
+        var names = play.OpenAlone(new LongList { IsUnasked = true });
+        play.MoveTo(500, 130);
+        play.Step(3);
+        play.TurnWheel(-2);
+        Assert.Equal(0, names.tabs_.Current);
+        Assert.NotEqual(0, names.rows_.Position);
+    }
+
     [Fact]
     public void TheHandleOfABarGoesWithTheMouse()
     {

@@ -62,7 +62,10 @@ public abstract partial class Screen
 
     internal bool HasMovedFocus => hasMoved_;
 
-    internal bool MovesByKeys(Choice choice) => !hasMoved_ && Focus == choice && !(Keypad.InvalidKeyRepeat && choices_.Exists(other => other.IsWheeled && IsShown(other)));
+    /// <summary>The wheel scrolls the list under the mouse, and means nothing else.</summary>
+    private bool IsWheelTaken => Keypad.InvalidKeyRepeat && choices_.Exists(choice => choice.IsWheeled && IsShown(choice));
+
+    internal bool MovesByKeys(Choice choice) => !hasMoved_ && Focus == choice && !IsWheelTaken;
 
     /// <summary>
     /// Something on the screen was pressed or chosen: by the select key, or by a tap on it. The press is told once, but whoever asks again in
@@ -107,7 +110,7 @@ public abstract partial class Screen
     /// <summary>Left and right turn tabs only where they lead nowhere else.</summary>
     internal bool TurnsTabs(int way)
     {
-        hasMoved_ = way != 0 && (Focus is not { } focus || !focus.UsesSides && FindNext(focus, way, 0) == null);
+        hasMoved_ = way != 0 && !IsWheelTaken && (Focus is not { } focus || !focus.UsesSides && FindNext(focus, way, 0) == null);
         return hasMoved_;
     }
 
