@@ -128,15 +128,18 @@ public sealed class RallyScreenTests : IDisposable
     public void CommandsAreUsedByKeyAndByMouseAndCostFlames()
     {
         Player.strategyCharge_ = 40;
-        BeginRally();
+        var fight = new Rally(rally, new RallyEntry(rally).Bowl!);
+        play.Open(new RallyScreen(fight));
+        EndTalks(SubForm.TYPE_RALLY);
         play.Step(60);
-        int flames = Flames();
+        // Bought flames are used first. At any moment another one may burn beside them.
         play.Tap(Key.D1);
         play.Step();
-        Assert.Equal(flames - 1, Flames());
+        Assert.Equal(39, Player.strategyCharge_);
         play.TapOn("ｶﾘｽﾏUP");
         play.Step(4);
-        Assert.InRange(Flames(), flames - 3, flames - 2);
+        Assert.Equal(37, Player.strategyCharge_);
+        Assert.Contains(play.Texts, line => line.Text == $"{fight.GetPlayerTeam().GetCommandPoint()}");
     }
 
     /// <summary>They lie below each other in a wide window, and side by side in an upright one.</summary>
@@ -277,9 +280,6 @@ public sealed class RallyScreenTests : IDisposable
         EndTalks(-1);
         Assert.Equal(-1, Hub.save_.ints[AppData.SAVEI_RALLY_INDEX]);
     }
-
-    /// <summary>More than can burn at once are written as a number.</summary>
-    private int Flames() => play.Texts.Select(line => int.TryParse(line.Text, out int number) ? number : 0).First(number => number is > 30 and <= 41);
 
     private SubForm BeginRally()
     {
