@@ -435,6 +435,30 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void AThingThatAFingerHasCarriedHangsWhereItWasLetGo()
+    {
+        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
+        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
+        play.Step(30);
+        int[] held = Player.GetCursor();
+        int x = held[0] - Game.camX_, y = GameForm.VIEW_Y + held[1] - Game.camY_;
+        Touch(FingerPhase.Began, 0);
+        Touch(FingerPhase.Moved, 30);
+        Touch(FingerPhase.Moved, 60);
+        var carried = (Game.camX_, Game.camY_, Player.GetCursor()[0], Player.GetCursor()[1]);
+        Assert.Equal(x + 60, carried.Item3 - Game.camX_);
+        Touch(FingerPhase.Ended, 60);
+        play.Step(10);
+        Assert.Equal(carried, (Game.camX_, Game.camY_, Player.GetCursor()[0], Player.GetCursor()[1]));
+
+        void Touch(FingerPhase phase, int way)
+        {
+            play.Host.Input.Touch(new(1, x + way, y, phase));
+            play.Step();
+        }
+    }
+
+    [Fact]
     public void WhatIsTakenAwayIsNotToldAboutAnyMore()
     {
         var branch = FoundBranch();

@@ -102,8 +102,9 @@ public partial class GameForm
                 }
                 break;
             case TouchEvent.TYPE_UP:
-                if (!dragged)
+                if (!dragged || IsBuildState() && dragsOutline_)
                 {
+                    // Only the map glides on. A thing hangs where it was let go.
                     glide_.Reset();
                 }
                 if (drugPos_ != null)
