@@ -434,6 +434,25 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.InRange(Player.GetCursor()[0] - Game.camX_, 230, 240);
     }
 
+    /// <summary>The town ends at the catalogue, which hides nothing that is carried. A press without a way moves nothing.</summary>
+    [Fact]
+    public void AThingThatIsHeldBesideTheCatalogueStaysInSight()
+    {
+        play.Host.Window.Resize(640, 360);
+        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
+        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
+        play.Step(30);
+        Player.SetCursor(Game.camX_ + 390, Game.camY_ + 150);
+        int x = Game.camX_;
+        play.Press(390, GameForm.VIEW_Y + 150);
+        play.Step(10);
+        Assert.Equal(x, Game.camX_);
+        play.MoveTo(500, 160);
+        play.Step(10);
+        Assert.InRange(Game.camX_, x + 30, x + 200);
+        Assert.InRange(Player.GetCursor()[0] - Game.camX_, 380, 400);
+    }
+
     [Fact]
     public void AThingThatAFingerHasCarriedHangsWhereItWasLetGo()
     {

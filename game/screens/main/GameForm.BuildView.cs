@@ -66,12 +66,13 @@ public partial class GameForm
         dragsOutline_ = !IsCarriedByMouse && Math.Abs(x - current[0]) <= 1 && Math.Abs(y - current[1]) <= 1;
     }
 
-    /// <summary>The thing follows the finger if that went down on it; else the map does.</summary>
+    /// <summary>The thing follows the finger if that went down on it, as far as the town is seen; else the map does.</summary>
     private bool DragOutline(int[] place)
     {
         if (IsBuildState() && dragsOutline_)
         {
-            Player.SetCursor(place[0], place[1]);
+            var (_, top, right, bottom) = Free;
+            Player.SetCursor(Math.Min(place[0], camX_ + right * 100 / scale_), Math.Clamp(place[1], camY_ + top * 100 / scale_, camY_ + bottom * 100 / scale_));
             return true;
         }
         return false;

@@ -1,9 +1,9 @@
 namespace form;
 
-/// <summary>A thing that is dragged to the edge of the view takes the map along.</summary>
+/// <summary>A thing that is dragged to the edge of the town takes the map along. Beyond it lie cloth, shelf and catalogue.</summary>
 public partial class GameForm
 {
-    private const int EDGE = 24, BOTTOM_EDGE = 46;
+    private const int EDGE = 24;
 
     /// <summary>Frames that the arrows around a dragged thing show, and those in which they fade.</summary>
     private const int ARROW_FRAMES = 20;
@@ -14,15 +14,16 @@ public partial class GameForm
 
     private bool DragsOutline => dragsOutline_ && IsBuildState() && GameView.GetInstance().CheckFirstTouch(GameView.ID_CAMERA);
 
-    /// <summary>The edges at which the player holds a thing; 0, 0 for none.</summary>
+    /// <summary>The edges at which the player holds a thing; 0, 0 for none. A tap there only puts it down.</summary>
     private (int Across, int Down) HeldEdge()
     {
-        if (!DragsOutline)
+        if (!DragsOutline || !glide_.IsDrag)
         {
             return default;
         }
+        var (_, top, right, bottom) = Free;
         int x = GameView.GetInstance().lastTouchX - VIEW_X, y = GameView.GetInstance().lastTouchY - VIEW_Y;
-        return (x > ViewWidth - EDGE ? 1 : x < EDGE ? -1 : 0, y < EDGE ? -1 : y > ViewHeight - BOTTOM_EDGE ? 1 : 0);
+        return (x > right - EDGE ? 1 : x < EDGE ? -1 : 0, y < top + EDGE ? -1 : y > bottom - EDGE ? 1 : 0);
     }
 
     /// <summary>Moves the map as far as it goes, so that the thing stays under the finger.</summary>
@@ -53,15 +54,16 @@ public partial class GameForm
     private void DrawHeldEdges(Graphics g)
     {
         var (across, down) = HeldEdge();
-        int bottom = VIEW_Y + ViewHeight - InfoSlip.LOW, right = VIEW_X + ViewWidth, height = bottom - VIEW_Y;
+        var (_, top, right, bottom) = Free;
         if (down != 0)
         {
-            DrawEdge(g, down < 0 ? 0 : 2, VIEW_X, down < 0 ? VIEW_Y : bottom, ViewWidth, -1, VIEW_X + ViewWidth / 2, down < 0 ? VIEW_Y : bottom);
+            int y = VIEW_Y + (down < 0 ? top : bottom - EDGE);
+            DrawEdge(g, down < 0 ? 0 : 2, VIEW_X, y, right, -1, VIEW_X + right / 2, y + EDGE / 2);
         }
         if (across != 0)
         {
-            int x = across < 0 ? VIEW_X : right;
-            DrawEdge(g, across < 0 ? 3 : 1, x, VIEW_Y, -1, height, x, VIEW_Y + height / 2);
+            int x = VIEW_X + (across < 0 ? 0 : right);
+            DrawEdge(g, across < 0 ? 3 : 1, x, VIEW_Y + top, -1, bottom - top, x - across * EDGE / 2, VIEW_Y + (top + bottom) / 2);
         }
     }
 
