@@ -478,6 +478,24 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void WhatTheMouseCarriesStaysWithItWhileTheWheelZooms()
+    {
+        play.Host.Window.Resize(640, 360);
+        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
+        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
+        play.Step(30);
+        play.MoveTo(100, 120);
+        play.Step(2);
+        play.MoveTo(110, 130);
+        play.Step(2);
+        play.TurnWheel(-2);
+        play.Step(2);
+        Assert.NotEqual(100, Game.scale_);
+        var (x, y) = Game.ToView(Player.GetCursor()[0], Player.GetCursor()[1]);
+        Assert.True(Math.Abs(x - 110) < 3 && Math.Abs(y - 130) < 3, $"{x}, {y}");
+    }
+
+    [Fact]
     public void WhatIsTakenAwayIsNotToldAboutAnyMore()
     {
         var branch = FoundBranch();

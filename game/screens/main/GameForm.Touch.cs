@@ -121,6 +121,8 @@ public partial class GameForm
                 break;
             case TouchEvent.TYPE_PINCH:
                 SetScale(zoom_.Pinch(e.pinch), e.x - VIEW_X, e.y - VIEW_Y);
+                // The mouse hasn't moved, but the town has below what it carries.
+                carriedTo_ = default;
                 break;
         }
     }
