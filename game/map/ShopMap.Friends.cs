@@ -17,9 +17,6 @@ public partial class ShopMap
         {
             recipe.buyCount_ = 0;
         }
-        // At home his guests may have more money than those of this street.
-        var budgets = apdat_.player_.GetPrefecture().GetEnableCustomer().Select(guest => guest.GetShowParam(Customer.PARAM_BUDGET));
-        store.SellCheaper(budgets.DefaultIfEmpty(int.MaxValue).Min());
         rf.SaleStart();
         stores_.AddElement(store);
         UpdataMapInfo();

@@ -72,17 +72,6 @@ public partial class StoreInfo
         return false;
     }
 
-    /// <summary>Takes less for all bowls, by the same share, if somebody with so much money can't pay for any.</summary>
-    public void SellCheaper(int money)
-    {
-        int[] prices = [.. menu_.Select(recipe => recipe.GetSalePrice())];
-        int least = prices.DefaultIfEmpty().Min();
-        for (int i = 0; i < prices.Length && least > money; i++)
-        {
-            menu_.Get(i).LowerPrice((int)((long)prices[i] * money / least));
-        }
-    }
-
     /// <summary>The kind of soup that the menu lacks for most regulars; -1 when no bowl more, or in the place of another, would suit more of them.</summary>
     public int FindMissingSoup()
     {
@@ -175,6 +164,21 @@ public partial class StoreInfo
 
     /// <summary>Side dishes and drinks need a machine, toppings don't.</summary>
     private bool CanMake(CookMaterial item) => item is not SideMenu side || IsSetEquip(GetMachineFor(side));
+
+    /// <summary>
+    /// A friend's own guests may have more money than those of the player's street. Here he takes less for all bowls, by the same share, if somebody couldn't
+    /// pay for any.
+    /// </summary>
+    private void SuitGuests()
+    {
+        int[] prices = [.. menu_.Select(recipe => recipe.GetSalePrice())];
+        int least = prices.DefaultIfEmpty().Min();
+        int money = apdat_.player_.GetPrefecture().GetEnableCustomer().Select(guest => guest.GetShowParam(Customer.PARAM_BUDGET)).DefaultIfEmpty(least).Min();
+        for (int i = 0; i < prices.Length && money < least; i++)
+        {
+            menu_.Get(i).LowerPrice((int)((long)prices[i] * money / least));
+        }
+    }
 
     private bool HasRecipe(Predicate<RamenRecipe> judge)
     {

@@ -88,6 +88,7 @@ public partial class StoreInfo
             HumanClerk added = AddClerk(clerk.clerk_, true);
             (added.mainCategory_, added.subCategory_) = (clerk.mainCategory_, clerk.subCategory_);
         }
+        SuitGuests();
     }
 
     /// <summary>Begins with the bowls that everybody has.</summary>
