@@ -57,7 +57,7 @@ public sealed class ResidentTests
     [Theory]
     [InlineData(0)]
     [InlineData(40)]
-    public void WhoeverComesToAFestivalCanCookWhatIsSoldThere(int days)
+    public void WhoeverComesToAFestivalOrNextDoorCanCookWhatIsSoldThere(int days)
     {
         using var game = new OnlineGame();
         OnlineGame.Wait(TimeSpan.FromDays(days));
@@ -66,6 +66,7 @@ public sealed class ResidentTests
         Array.ForEach(Street.Hub.toppingList_, static topping => topping.lv_ = topping.GetLvMax(true));
         Assert.All(guests, guest =>
             Assert.Equal(guest.eventRecipe_.Get(Clerk.EVENT_FES).GetTaste(false), guest.eventRecipe_.Get(Clerk.EVENT_FES).GetEventTaste(guest.eventClerk_, Clerk.EVENT_FES)));
+        Assert.All(guests, guest => Assert.Null(guest.info_!.ToStoreInfo().FindTooDifficult()));
     }
 
     [Fact]

@@ -28,7 +28,10 @@ internal sealed class ResidentShop(Resident who, int rank)
     /// <summary>Who comes from a region that isn't there yet lives elsewhere until then.</summary>
     private int Home => who.prefecture_ % Hub.prefectureList_.Length;
 
-    private RamenRecipe[] Menu => menu_ ??= [.. Enumerable.Range(0, Size.menuNum_).Select(Cook)];
+    /// <summary>His bowls stay as hard as he cooks them today, however much the player's toppings grow, which they are made with.</summary>
+    private RamenRecipe[] Menu => menu_ ??= [.. Enumerable.Range(0, Size.menuNum_).Select(number => Cook(number).GetCopyToGo())];
+
+    private int Hardest => Menu.Max(static bowl => bowl.GetDifficult());
 
     /// <summary>Shops grow quickly at first, and the largest takes its time.</summary>
     private StoreData Size
@@ -51,12 +54,12 @@ internal sealed class ResidentShop(Resident who, int rank)
         {
             Array.Fill(clerk.event_, Lib.YES);
             // At a stall the bowl is as good as the one who cooks it worst.
-            clerk.param_[Clerk.PARAM_COOK] = Math.Max(clerk.param_[Clerk.PARAM_COOK], Menu.Max(static bowl => bowl.GetDifficult()));
+            clerk.param_[Clerk.PARAM_COOK] = Math.Max(clerk.param_[Clerk.PARAM_COOK], Hardest);
             info.eventClerk_.Add(clerk);
         }
         for (int type = 0; type < Clerk.EVENT_LIST.Length; type++)
         {
-            info.eventRecipe_.Add(Menu[type % Menu.Length].GetCopyToGo());
+            info.eventRecipe_.Add(Menu[type % Menu.Length]);
             info.eventBowl_.Add(ChooseBowls());
         }
         foreach (var part in Hub.carPartsList_.Where(part => part.cost_ <= Budget).OrderBy(part => part.cost_))
@@ -120,7 +123,7 @@ internal sealed class ResidentShop(Resident who, int rank)
     private int[] ChooseBowls() =>
         [.. Enumerable.Range(0, Bowl.TYPE_ALL).Select(type => Pick(BOWL + type, [.. Hub.bowlList_.DistinctBy(bowl => bowl.name_).Where(bowl => bowl.type_ == type)]).id_)];
 
-    /// <summary>Every other one is a cook, the first one too.</summary>
+    /// <summary>Every other one is a cook, the first one too, and can cook all that there is.</summary>
     private Clerk Hire(int number)
     {
         var grade = Hub.clerkCreateList_[Math.Min(rank / GRADE_RANKS, Hub.clerkCreateList_.Length - 1)];
@@ -129,7 +132,7 @@ internal sealed class ResidentShop(Resident who, int rank)
         return new()
         {
             name_ = Name(number, face.gender_), imgHead_ = face.headImgID_, imgBody_ = grade.body_[body], imgArm_ = grade.arm_[body % grade.arm_.Length],
-            param_ = number % 2 == 0 ? [ability, points / 4, points / 4] : [points / 4, ability, points / 4],
+            param_ = number % 2 == 0 ? [Math.Max(ability, Hardest), points / 4, points / 4] : [points / 4, ability, points / 4],
             physicalMax_ = grade.physical_, salary_ = grade.salary_,
             finishSkill_ = Pick(FINISH + number, grade.finishSkill_), eventSkill_ = Pick(SKILL + number, grade.eventSkill_),
         };
