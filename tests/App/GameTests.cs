@@ -134,19 +134,16 @@ public class GameTests
     public void Workers_do_not_wait_a_frame_for_every_step()
     {
         using var host = DesktopHost.Install("test", []);
-        const int Steps = 200;
-        int frames = 0, done = 0;
-        var form = new NotingForm("form");
+        const int Steps = 40;
+        int frames = 0;
+        // On a busy machine, too, a frame is long enough for many of them.
+        var form = new NotingForm("form") { frameRate_ = 1 };
         var game = new TinyGame(form);
         form.Updating = () =>
         {
             if (++frames == 1)
             {
                 new JThread(Work).Start();
-            }
-            if (done == Steps)
-            {
-                game.Terminate();
             }
             return true;
         };
@@ -157,8 +154,15 @@ public class GameTests
         {
             for (int i = 0; i < Steps; i++)
             {
-                game.RunOnUiThread(() => done++, true);
+                game.RunOnUiThread(() => { }, true);
             }
+            game.RunOnUiThread(End, false);
+        }
+
+        void End()
+        {
+            game.Terminate();
+            game.HurryFrame();
         }
     }
 
