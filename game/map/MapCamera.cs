@@ -66,7 +66,7 @@ public sealed class MapCamera(SeenMap map)
 
     /// <summary>Zooms by what two fingers or the wheel have moved.</summary>
     /// <param name="x">Where in the view, as the next.</param>
-    public void Pinch(int change, int x, int y) => SetScale(zoom_.Pinch(change), x, y);
+    public void Pinch(int change, int x, int y) => SetScale(zoom_.Pinch(scale_, change), x, y);
 
     /// <summary>The place of the map that is seen at a place of the view.</summary>
     public (int X, int Y) PlaceAt(int x, int y) => (camX_ + x * 100 / scale_, camY_ + y * 100 / scale_);

@@ -10,10 +10,17 @@ public sealed class Zoom
     /// <summary>The way so far, the rest at the plain size included.</summary>
     private int pinchScaleValue_ = 100 + REST / 2;
 
+    private int Size => pinchScaleValue_ <= 100 ? pinchScaleValue_ : Math.Max(pinchScaleValue_ - REST, 100);
+
+    /// <param name="scale">The size now, which may have been set by something else.</param>
     /// <returns>The size after a further change.</returns>
-    public int Pinch(int change)
+    public int Pinch(int scale, int change)
     {
+        if (scale != Size)
+        {
+            pinchScaleValue_ = scale + (scale < 100 ? 0 : scale == 100 ? REST / 2 : REST);
+        }
         pinchScaleValue_ = Math.Clamp(pinchScaleValue_ + change, LEAST, MOST + REST);
-        return pinchScaleValue_ <= 100 ? pinchScaleValue_ : Math.Max(pinchScaleValue_ - REST, 100);
+        return Size;
     }
 }

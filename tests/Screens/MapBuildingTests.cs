@@ -496,6 +496,17 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void TheWheelZoomsOnFromTheSizeThatAQueueHasSet()
+    {
+        play.MoveTo(100, 120);
+        play.TurnWheel(-6);
+        Assert.Equal(Zoom.LEAST, Game.scale_);
+        Game.AddWaitFloorMode(Player.GetMainShopInfo());
+        play.TurnWheel(1);
+        Assert.True(Game.scale_ >= 100, Game.scale_ + " %");
+    }
+
+    [Fact]
     public void WhatIsTakenAwayIsNotToldAboutAnyMore()
     {
         var branch = FoundBranch();

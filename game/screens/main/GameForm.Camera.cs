@@ -11,7 +11,7 @@ public partial class GameForm
     /// <summary>In percent.</summary>
     public int scale_ = 100;
 
-    private Zoom zoom_ = new();
+    private readonly Zoom zoom_ = new();
 
     /// <summary>The camera goes along with <see cref="focus_"/>.</summary>
     private bool isPursuit_;
@@ -51,7 +51,7 @@ public partial class GameForm
 
     public int GetScaleMin() => Zoom.LEAST;
 
-    public void ScaleReset() => (scale_, zoom_) = (100, new());
+    public void ScaleReset() => scale_ = 100;
 
     /// <summary>Zooms around the middle of the view.</summary>
     public void SetScale(int scale) => SetScale(scale, (Free.Left + Free.Right) / 2, (Free.Top + Free.Bottom) / 2);

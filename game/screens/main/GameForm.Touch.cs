@@ -120,7 +120,7 @@ public partial class GameForm
                 Tap(place);
                 break;
             case TouchEvent.TYPE_PINCH:
-                SetScale(zoom_.Pinch(e.pinch), e.x - VIEW_X, e.y - VIEW_Y);
+                SetScale(zoom_.Pinch(scale_, e.pinch), e.x - VIEW_X, e.y - VIEW_Y);
                 // The mouse hasn't moved, but the town has below what it carries.
                 carriedTo_ = default;
                 break;
