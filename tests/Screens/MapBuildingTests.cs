@@ -496,6 +496,23 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void WhatKeysCarryStaysOverItsCellWhileTheyZoom()
+    {
+        play.Host.Window.Resize(640, 360);
+        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
+        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
+        play.Step(30);
+        play.Tap(Key.Left);
+        play.Step(10);
+        var cell = Game.GetCursorChip();
+        play.Host.Input.KeyDown(Key.Equals);
+        play.Step(20);
+        play.Host.Input.KeyUp(Key.Equals);
+        Assert.Equal(Zoom.MOST, Game.scale_);
+        Assert.Same(cell, Game.GetCursorChip());
+    }
+
+    [Fact]
     public void TheWheelZoomsOnFromTheSizeThatAQueueHasSet()
     {
         play.MoveTo(100, 120);

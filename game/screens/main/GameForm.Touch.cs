@@ -120,11 +120,26 @@ public partial class GameForm
                 Tap(place);
                 break;
             case TouchEvent.TYPE_PINCH:
-                SetScale(zoom_.Pinch(scale_, e.pinch), e.x - VIEW_X, e.y - VIEW_Y);
-                // The mouse hasn't moved, but the town has below what it carries.
-                carriedTo_ = default;
+                Pinch(e);
                 break;
         }
+    }
+
+    /// <summary>The town zooms around fingers and mouse, but around the thing that is built if the mouse doesn't carry that: it stays over its cell.</summary>
+    private void Pinch(TouchEvent e)
+    {
+        int scale = zoom_.Pinch(scale_, e.pinch);
+        if (IsBuildState() && !IsCarriedByMouse)
+        {
+            int[] cursor = Player.GetCursor();
+            int x = cursor[0], y = cursor[1];
+            SetScale(scale, (x - camX_) * scale_ / 100, (y - camY_) * scale_ / 100);
+            Player.SetCursor(x, y);
+            return;
+        }
+        SetScale(scale, e.x - VIEW_X, e.y - VIEW_Y);
+        // The mouse hasn't moved, but the town has below what it carries.
+        carriedTo_ = default;
     }
 
     private void Press(int[] place)
