@@ -72,6 +72,9 @@ internal sealed class Neighbour(FriendInfo? info, Friend? friend = null, long no
     /// <summary>The bowl that he is proudest of: the one with the most taste and charm.</summary>
     public RamenRecipe? Favourite { get; init; } = info?.eventRecipe_.Where(recipe => recipe != null).MaxBy(recipe => recipe.GetWorth());
 
+    /// <summary>What he serves it in, by kind of dish; null for the player, whose bowls know that themselves.</summary>
+    public Bowl[]? Crockery { get; init; } = info?.eventBowl_.FirstElement() is { } bowls ? Array.ConvertAll(bowls, id => AppData.GetInstance().bowlList_[id]) : null;
+
     /// <summary>Snow, blossoms, red leaves, hot springs or the sea.</summary>
     public static int LandscapeOf(FriendInfo info) =>
         info.prefecture_ < prefectures_.Length ? prefectures_[info.prefecture_] : regions_[Home(info).regionID_ % regions_.Length];

@@ -39,7 +39,7 @@ internal sealed partial class FriendsScreen
     {
         ranked_ = onlyHome_ ? [.. all_.Where(one => Hub.prefectureList_[one.Info.prefecture_].GetRegion() == Player.GetRegion()).Select((one, i) => one with { Place = i + 1 })] : all_;
         // Others know the player by what he has entered for events; he himself knows better.
-        Neighbours = [.. ranked_.Select(one => one.IsPlayer ? new(one.Info, null, Now) { Favourite = Player.GetAllRecipe().MaxBy(bowl => bowl.GetWorth()) } : new Neighbour(one.Info, null, Now))];
+        Neighbours = [.. ranked_.Select(one => one.IsPlayer ? new(one.Info, null, Now) { Favourite = Player.GetAllRecipe().MaxBy(bowl => bowl.GetWorth()), Crockery = null } : new Neighbour(one.Info, null, Now))];
         places_.Reset();
         places_.Count = Neighbours.Length;
         places_.Current = Math.Max(Array.FindIndex(ranked_, one => one.IsPlayer), 0);

@@ -120,7 +120,7 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
         if (IsWide)
         {
             var scene = page.Top(104, out page);
-            Pictures.DrawHome(scene, who, who.Favourite, null, Form.loopCounter_);
+            Pictures.DrawHome(scene, who, who.Favourite, who.Crockery, Form.loopCounter_);
             if (speaks && who.Greeting is { } words)
             {
                 scene.At(6, 6, Letters.Bold.StringWidth(LT(words)) + 10, 17).Balloon(30).Text(words, letters: Letters.Bold);
