@@ -252,6 +252,18 @@ public class BoardPlayTests
         Assert.All(game.cars_, car => Assert.True(play.Sees(Area.Figure(car.score_)), $"{car.score_}: {string.Join(" | ", play.Texts)}"));
     }
 
+    /// <summary>The pictures of the stage end somewhere; the road's tray lies below them.</summary>
+    [Fact]
+    public void AVeryWideWindowShowsNothingOfTheRoadBesideItsResult()
+    {
+        using var play = BeginRoad(out var game);
+        play.Host.Window.Resize(1280, 360);
+        play.Step(2);
+        Assert.True(play.Sees("燃料"));
+        play.Open(new BoardResultScreen(game));
+        Assert.False(play.Sees("燃料"));
+    }
+
     [Fact]
     public void ScreensThatStandTakeNoMemory()
     {

@@ -114,18 +114,32 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
     private void DrawStage(Area scene)
     {
         int audience = scene.Height - AUDIENCE, foot = audience - 18;
+        scene.Clip();
+        if (scene.Width > STAGE)
+        {
+            DrawSide(scene, 0, foot);
+            DrawSide(scene, scene.Width - STAGE, foot);
+        }
         DrawSteps(scene, foot, 1);
         scene.Top(Math.Max(foot - FOOT, 0)).Cloth();
         if (result_.Rank == 0 && frame_ >= LAND)
         {
             DrawPapers(scene.Top(audience));
         }
-        using (new SmallView(scene, scene.Width / 2, audience, 1))
-        {
-            pictures_!.DrawSeb(scene.G, -STAGE / 2, 0, RESCONTEST_AUDIENCE, frame_ >= LAND ? frame_ / 5 % 2 : 0);
-        }
+        DrawAudience(scene, scene.Width / 2 - STAGE / 2);
+        scene.G.PopClip();
         scene.At((scene.Width - 220) / 2, 6, 220, 26).Heading(game!.GetModel().name_);
     }
+
+    /// <summary>Beyond the ends of the pictures the hall goes on; the stage covers the rest.</summary>
+    private void DrawSide(Area scene, int left, int foot)
+    {
+        pictures_!.DrawSeb(scene.G, scene.X + left, scene.Y + foot - FOOT, RESCONTEST_HALL, 1);
+        DrawAudience(scene, left);
+    }
+
+    private void DrawAudience(Area scene, int left) =>
+        pictures_!.DrawSeb(scene.G, scene.X + left, scene.Y + scene.Height - AUDIENCE, RESCONTEST_AUDIENCE, frame_ >= LAND ? frame_ / 5 % 2 : 0);
 
     /// <param name="foot">Where the steps end, from the upper edge.</param>
     private void DrawSteps(Area scene, int foot, float scale)
