@@ -74,11 +74,11 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
         place.Clip();
         // The table goes on below the pictures, however high the window is.
         place.Fill(Palette.Hinoki[2]);
-        if (place.Width > WHOLE_WIDTH)
+        for (int side = 0; 2 * side < place.Width - WHOLE_WIDTH; side += MARGIN)
         {
-            // Beyond the ends of the picture the town goes on.
-            pictures_.DrawSeb(g, place.X + MARGIN, corner_.Y, RESRALLY_BACK);
-            pictures_.DrawSeb(g, place.X + place.Width - WHOLE_WIDTH + MARGIN, corner_.Y, RESRALLY_BACK);
+            // Beyond the ends of the picture the town goes on; each covers the arena in the one before.
+            pictures_.DrawSeb(g, place.X + side + MARGIN, corner_.Y, RESRALLY_BACK);
+            pictures_.DrawSeb(g, place.X + place.Width - WHOLE_WIDTH - side + MARGIN, corner_.Y, RESRALLY_BACK);
         }
         int jumps = cheer_ / 4 % 2;
         Put(g, RESRALLY_BACK, 0, 0);
