@@ -466,6 +466,23 @@ public sealed class FriendShopTests : IDisposable
         Assert.Equal(Enumerable.Range(1, Hub.residentList_.Length + 1), all.Select(one => one.Place));
     }
 
+    /// <summary>The server is asked when the page has come down.</summary>
+    [Theory]
+    [InlineData(FriendsScreen.FRIENDS, "ここには、まだだれも")]
+    [InlineData(FriendsScreen.RANKING, "ならんでいません。")]
+    public void NobodyIsCalledMissingBeforeTheServerHasAnswered(int tab, string missing)
+    {
+        Neighbours.Befriend(play.Host.Clock, 2);
+        FriendData.GetInstance().RefreshFriendList();
+        AppData.Push(new FriendsScreen(tab));
+        for (int i = 0; i < 1000 && !play.Sees("じまんの一杯"); i++)
+        {
+            play.Step();
+            Assert.False(play.Sees(missing), $"After {i} frames");
+        }
+        Assert.True(play.Sees("じまんの一杯"), string.Join(" | ", play.Texts));
+    }
+
     [Fact]
     public void ThePlayersNewNameStandsInTheRankingAtOnce()
     {

@@ -7,7 +7,9 @@ internal sealed partial class FriendsScreen
 
     private readonly Written<int> place_ = new(place => LT("<0>位", place));
 
-    private Visits.Ranked[] all_ = [], ranked_ = [];
+    /// <summary>Null until the server has told.</summary>
+    private Visits.Ranked[]? all_;
+    private Visits.Ranked[] ranked_ = [];
     private bool onlyHome_;
 
     private Visits.Ranked? Own => Array.Find(ranked_, one => one.IsPlayer);
@@ -37,7 +39,8 @@ internal sealed partial class FriendsScreen
     /// <summary>Among those of the same region everybody moves up.</summary>
     private void SortRanking()
     {
-        ranked_ = onlyHome_ ? [.. all_.Where(one => Hub.prefectureList_[one.Info.prefecture_].GetRegion() == Player.GetRegion()).Select((one, i) => one with { Place = i + 1 })] : all_;
+        var all = all_ ?? [];
+        ranked_ = onlyHome_ ? [.. all.Where(one => Hub.prefectureList_[one.Info.prefecture_].GetRegion() == Player.GetRegion()).Select((one, i) => one with { Place = i + 1 })] : all;
         // Others know the player by what he has entered for events; he himself knows better.
         Neighbours = [.. ranked_.Select(one => one.IsPlayer ? new(one.Info, null, Now) { Favourite = Player.GetAllRecipe().MaxBy(bowl => bowl.GetWorth()), Crockery = null } : new Neighbour(one.Info, null, Now))];
         places_.Reset();
@@ -70,7 +73,7 @@ internal sealed partial class FriendsScreen
         page.Top(4, out page);
         if (ranked_.Length == 0)
         {
-            page.CentredLines("まだだれも<br>ならんでいません。", Palette.Sumi[1]);
+            page.CentredLines(all_ == null ? "" : "まだだれも<br>ならんでいません。", Palette.Sumi[1]);
             return;
         }
         var own = page.Bottom(IsWide ? 30 : 20, out page).Plate(Palette.Amber[1], Palette.Amber[4]).Inset(8, 0, 8, 0);

@@ -37,7 +37,8 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
         string number = Friends.GetFriendID();
         myNumber_ = long.TryParse(number, out long id) ? MyFormBase.Comma(id) : "-";
         tell_ = $"{LT("IDを教える")}  {myNumber_}";
-        Neighbours = [new(null)];
+        // Who is known is there before the server has answered.
+        List();
     }
 
     private void Load()
