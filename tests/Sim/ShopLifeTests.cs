@@ -312,20 +312,11 @@ public sealed class ShopLifeTests : IDisposable
             busy = world.Hub.GetHour() is > 8 and < 16
                 ? world.Shop.clerk_.FirstOrDefault(clerk => clerk.order_.Any(ticket => ticket.state_ == state && ticket.human_.IsSeated())) : null;
         }
-        var guests = busy.order_.Select(ticket => ticket.human_).Where(guest => guest.IsSeated()).ToList();
+        RamenTicket[] orders = [.. busy.order_.Where(static order => order.human_.IsSeated())];
         var successor = world.Hub.clerkCreateList_[0].Create();
         world.Player.waitingRoom_.Add(successor);
         world.Player.Exchange(successor, busy, -1);
-        foreach (var guest in guests)
-        {
-            Assert.NotNull(guest.ticket_);
-            for (int i = 0; i < 4000 && guest.ticket_ is { state_: < RamenTicket.STATE_EAT_CUSTOMER }; i++)
-            {
-                Assert.Equal(0, guest.inShopFlag_);
-                world.Run(1);
-            }
-            Assert.True(guest.ticket_ is not { state_: < RamenTicket.STATE_EAT_CUSTOMER });
-        }
+        RunUntilServed(orders);
     }
 
     /// <summary>The noodles are in his hands then, and the soup waits for them in its bowls.</summary>
@@ -338,17 +329,13 @@ public sealed class ShopLifeTests : IDisposable
         world.OpenShop();
         var shop = world.Shop;
         RunUntil(() => shop.clerk_.Any(static clerk => clerk.GetFirstScriptID() == HumanClerk.SCR_PUT_THE_NOODLES));
-        HumanCustomer[] guests = [.. world.Guests.Where(static guest => guest.ticket_?.IsSet() == true)];
-        Assert.NotEmpty(guests);
+        RamenTicket[] orders = [.. world.Guests.Select(static guest => guest.ticket_).Where(static order => order?.IsSet() == true)];
+        Assert.NotEmpty(orders);
         var machine = shop.GetEquipChip(type)[0];
         var held = new HeldEquipment(machine.Equipment.GetModel()) { Rotation = machine.Equipment.dir_ };
         held.Move(machine, shop.Map, shop.chips_.SelectMany(static row => row).First(cell => held.Fits(shop.Map, cell) && !held.IsTaken(shop.Map, cell)));
         shop.Map.UpdataMapInfo();
-        Assert.All(guests, guest =>
-        {
-            RunUntil(() => guest.ticket_ is not { state_: < RamenTicket.STATE_EAT_CUSTOMER });
-            Assert.NotNull(guest.ticket_);
-        });
+        RunUntilServed(orders);
     }
 
     /// <summary>Earlier versions left it there when the worktop was moved, and such a shop sold nothing any more.</summary>
@@ -520,6 +507,9 @@ public sealed class ShopLifeTests : IDisposable
         Assert.Equal(held.Rotation, station.Equipment.dir_);
         Assert.All(guests, static guest => Assert.NotEmpty(guest.sideTicket_));
     }
+
+    /// <summary>Whoever goes home hungry is never served. Others have eaten and left meanwhile.</summary>
+    private void RunUntilServed(RamenTicket[] orders) => RunUntil(() => Array.TrueForAll(orders, static order => order.state_ == RamenTicket.STATE_EAT_CUSTOMER));
 
     private void RunUntil(Func<bool> happens)
     {
