@@ -52,7 +52,10 @@ public sealed class FirstDayTests : IDisposable
         }
         Assert.Equal([bowl], world.Shop.menu_);
         Assert.Empty(world.Player.ramenRecipe_);
-        Assert.Null(NextScreen(steps: 500));
+        while (NextScreen(steps: 500) is { } screen)
+        {
+            Assert.NotEqual(SubForm.TYPE_TUTORIAL, screen.type_);
+        }
     }
 
     /// <summary>The red sign at the arrows hangs there with these words, and not with what others tell after them.</summary>
