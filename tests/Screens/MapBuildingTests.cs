@@ -478,6 +478,24 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void ATapLeadsWhatAFingerHasCarriedOnWithoutAJumpOfTheTown()
+    {
+        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
+        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
+        play.Step(30);
+        Player.SetCursor(Game.camX_ + 40, Game.camY_ + 60);
+        var (x, y) = (Game.camX_, Game.camY_);
+        foreach (var phase in (FingerPhase[])[FingerPhase.Began, FingerPhase.Ended])
+        {
+            play.Host.Input.Touch(new(1, 150, GameForm.VIEW_Y + 80, phase));
+            play.Step();
+        }
+        Assert.True(Math.Abs(Game.camX_ - x) < 10 && Math.Abs(Game.camY_ - y) < 10, $"{Game.camX_ - x}, {Game.camY_ - y}");
+        play.Step(30);
+        Assert.InRange(Player.GetCursor()[0], x + 120, x + 180);
+    }
+
+    [Fact]
     public void WhatTheMouseCarriesStaysWithItWhileTheWheelZooms()
     {
         play.Host.Window.Resize(640, 360);

@@ -31,8 +31,8 @@ public partial class GameForm
     /// <summary>Frames in which the cursor glides to a place by itself.</summary>
     private const int GLIDE_FRAMES = 20;
 
-    /// <summary>Where it glides, where it began, how long that takes, and the frames so far.</summary>
-    private (int X, int Y) glideTo_, glideFrom_;
+    /// <summary>Where it glides, where it and the middle of the view began, how long that takes, and the frames so far.</summary>
+    private (int X, int Y) glideTo_, glideFrom_, middleFrom_;
     private int glideFrames_ = GLIDE_FRAMES, glideFrame_ = GLIDE_FRAMES;
 
     private int cursorPressCnt_, cursorHideWait_;
@@ -92,7 +92,8 @@ public partial class GameForm
     public void GlideTo(int x, int y, int frames = GLIDE_FRAMES)
     {
         int[] cursor = Player.GetCursor();
-        (glideFrom_, glideTo_, glideFrames_, glideFrame_) = ((cursor[0], cursor[1]), (x, y), frames, 0);
+        (glideFrom_, middleFrom_, glideTo_) = ((cursor[0], cursor[1]), (camX_ + Middle.X, camY_ + Middle.Y), (x, y));
+        (glideFrames_, glideFrame_) = (frames, 0);
     }
 
     public void GlideTo(ShopChip chip) => GlideTo(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
@@ -240,9 +241,9 @@ public partial class GameForm
         if (glideFrame_ < glideFrames_)
         {
             glideFrame_++;
-            Centre(
-                Graph.Easing(glideFrom_.X, glideTo_.X, glideFrames_, glideFrame_, 80),
-                Graph.Easing(glideFrom_.Y, glideTo_.Y, glideFrames_, glideFrame_, 80));
+            Centre(Glided(glideFrom_.X, glideTo_.X), Glided(glideFrom_.Y, glideTo_.Y));
+            // A finger or the mouse may have carried it out of the middle, where it comes again only with the town.
+            MoveCamera(CurrentMap, Glided(middleFrom_.X, glideTo_.X) - Middle.X, Glided(middleFrom_.Y, glideTo_.Y) - Middle.Y);
             return true;
         }
         var (x, y) = glide_.Glide();
@@ -252,6 +253,8 @@ public partial class GameForm
         }
         SetCameraPosition(camX_ - x * 100 / scale_, camY_ - y * 100 / scale_);
         return true;
+
+        int Glided(int from, int to) => Graph.Easing(from, to, glideFrames_, glideFrame_, 80);
     }
 
     /// <summary>Nobody is pointed at any more. Whoever has gone along with somebody comes back to where he was.</summary>
