@@ -496,6 +496,25 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void AFingerDragsTheMapBelowWhatItHasCarried()
+    {
+        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
+        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
+        play.Step(30);
+        Player.SetCursor(Game.camX_ + 40, Game.camY_ + 60);
+        int x = Game.camX_;
+        foreach (int way in (int[])[0, 10, 20, 30])
+        {
+            play.Host.Input.Touch(new(1, 150 - way, GameForm.VIEW_Y + 80, way == 0 ? FingerPhase.Began : FingerPhase.Moved));
+            play.Step();
+        }
+        play.Host.Input.Touch(new(1, 120, GameForm.VIEW_Y + 80, FingerPhase.Ended));
+        play.Step(10);
+        Assert.InRange(Game.camX_, x + 31, x + 100);
+        Assert.Equal((40, 60), (Player.GetCursor()[0] - Game.camX_, Player.GetCursor()[1] - Game.camY_));
+    }
+
+    [Fact]
     public void WhatTheMouseCarriesStaysWithItWhileTheWheelZooms()
     {
         play.Host.Window.Resize(640, 360);

@@ -251,7 +251,7 @@ public partial class GameForm
         {
             return false;
         }
-        SetCameraPosition(camX_ - x * 100 / scale_, camY_ - y * 100 / scale_);
+        DragMap(x, y);
         return true;
 
         int Glided(int from, int to) => Graph.Easing(from, to, glideFrames_, glideFrame_, 80);

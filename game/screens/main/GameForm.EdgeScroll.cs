@@ -26,7 +26,7 @@ public partial class GameForm
         return (x > right - EDGE ? 1 : x < EDGE ? -1 : 0, y < top + EDGE ? -1 : y > bottom - EDGE ? 1 : 0);
     }
 
-    /// <summary>Moves the map as far as it goes, so that the thing stays under the finger.</summary>
+    /// <summary>Moves the map as far as it goes, and what is built with it: that stays where it hangs in the view.</summary>
     private void ScrollWithOutline(int x, int y)
     {
         int[] cursor = Player.GetCursor();

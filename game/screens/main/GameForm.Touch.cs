@@ -98,7 +98,7 @@ public partial class GameForm
                 isPursuit_ = isAway_ = false;
                 if (!DragOutline(place))
                 {
-                    SetCameraPosition(camX_ - dx * 100 / scale_, camY_ - dy * 100 / scale_);
+                    DragMap(dx, dy);
                 }
                 break;
             case TouchEvent.TYPE_UP:
@@ -122,6 +122,20 @@ public partial class GameForm
             case TouchEvent.TYPE_PINCH:
                 Pinch(e);
                 break;
+        }
+    }
+
+    /// <summary>Moves the map with the finger, or on after a flick. What is built hangs where it was in the view.</summary>
+    private void DragMap(int dx, int dy)
+    {
+        int x = dx * 100 / scale_, y = dy * 100 / scale_;
+        if (IsBuildState())
+        {
+            ScrollWithOutline(-x, -y);
+        }
+        else
+        {
+            SetCameraPosition(camX_ - x, camY_ - y);
         }
     }
 
