@@ -226,6 +226,19 @@ public sealed class ToppingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void ABowlBehindTheQuestionHowManyToBuyIsntTouched()
+    {
+        bowl.AddTopping(new(0, 42, 30, 0, 1, 1));
+        var editor = Open();
+        Shelf[0].SetNum(0);
+        play.Tap(SHELF_X, SHELF_Y);
+        play.Step(3);
+        Assert.True(play.CanTapOn("決定"));
+        play.Tap(120, BOWL_Y + 5);
+        Assert.Equal(CHOOSING, editor.processStep_);
+    }
+
+    [Fact]
     public void WithoutAnyToppingsTheEditorCanOnlyBeLeft()
     {
         foreach (var topping in Hub.toppingList_)

@@ -79,7 +79,7 @@ internal sealed partial class ToppingScreen
             var (x, y) = Stage.ToView(200, 345, true);
             new Area(this, g, x - 90, y - 8, 180, 16).Centred(Bowl.name_ ?? "新しいラーメン", Palette.Cream[4], Letters.Figures);
         }
-        if (Active && Now != Doing.Falling)
+        if (Active && !IsBehind && Now != Doing.Falling)
         {
             var view = View(g);
             int width = IsWide ? view.Width - surface.Desk.WIDTH - 2 : view.Width, height = IsWide ? view.Height : KitchenStage.UPRIGHT;
