@@ -8,6 +8,9 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
     /// <summary>The pictures of the stage: their width, the row where the steps end, and the heads before them.</summary>
     private const int STAGE = 640, FOOT = 262, AUDIENCE = 50;
 
+    /// <summary>So far from the ends of the hall's picture neither a lamp nor its light is seen.</summary>
+    private const int PLAIN = 144;
+
     /// <summary>The height of the stage on an upright page.</summary>
     private const int PICTURE = 96;
 
@@ -115,10 +118,10 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
     {
         int audience = scene.Height - AUDIENCE, foot = audience - 18;
         scene.Clip();
-        if (scene.Width > STAGE)
+        for (int side = 0; 2 * side < scene.Width - STAGE; side += PLAIN)
         {
-            DrawSide(scene, 0, foot);
-            DrawSide(scene, scene.Width - STAGE, foot);
+            DrawSide(scene, side, foot);
+            DrawSide(scene, scene.Width - STAGE - side, foot);
         }
         DrawSteps(scene, foot, 1);
         scene.Top(Math.Max(foot - FOOT, 0)).Cloth();
@@ -131,7 +134,7 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         scene.At((scene.Width - 220) / 2, 6, 220, 26).Heading(game!.GetModel().name_);
     }
 
-    /// <summary>Beyond the ends of the pictures the hall goes on; the stage covers the rest.</summary>
+    /// <summary>Beyond the ends of the pictures the hall goes on. The next one covers the lamps in it, and the stage those of the last.</summary>
     private void DrawSide(Area scene, int left, int foot)
     {
         pictures_!.DrawSeb(scene.G, scene.X + left, scene.Y + foot - FOOT, RESCONTEST_HALL, 1);

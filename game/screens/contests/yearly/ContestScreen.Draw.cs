@@ -6,6 +6,9 @@ internal abstract partial class ContestScreen
     /// <summary>The pictures of the stage are so wide; their middle is that of the scene.</summary>
     private const int STAGE = 640;
 
+    /// <summary>So far from the ends of the hall's picture neither a lamp nor its light is seen.</summary>
+    private const int PLAIN = 144;
+
     private const int TITLE = 22, HALL = 18, BENCH = 92, BENCH_HEIGHT = 28, BOARDS = 276, AUDIENCE = 50, JUDGE_STEP = 130, JUDGE_FEET = 17;
 
     /// <summary>The same in an upright view, which has less room, and none for a title.</summary>
@@ -70,10 +73,10 @@ internal abstract partial class ContestScreen
         var g = scene.G;
         int left = scene.X + (scene.Width - STAGE) / 2, middle = scene.X + scene.Width / 2;
         scene.Clip();
-        if (scene.Width > STAGE)
+        for (int side = 0; 2 * side < scene.Width - STAGE; side += PLAIN)
         {
-            DrawSide(scene, scene.X);
-            DrawSide(scene, scene.X + scene.Width - STAGE);
+            DrawSide(scene, scene.X + side);
+            DrawSide(scene, scene.X + scene.Width - STAGE - side);
         }
         pictures_!.DrawSeb(g, left, scene.Y + (IsWide ? HALL : 0), RESCONTEST_HALL, IsLit ? 1 : 0);
         if (IsWide)
@@ -98,7 +101,7 @@ internal abstract partial class ContestScreen
         g.PopClip();
     }
 
-    /// <summary>Beyond the ends of the pictures the hall goes on; the stage covers the rest.</summary>
+    /// <summary>Beyond the ends of the pictures the hall goes on. The next one covers the lamps in it, and the stage those of the last.</summary>
     private void DrawSide(Area scene, int left)
     {
         pictures_!.DrawSeb(scene.G, left, scene.Y + HALL, RESCONTEST_HALL, IsLit ? 1 : 0);
