@@ -514,6 +514,20 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((40, 60), (Player.GetCursor()[0] - Game.camX_, Player.GetCursor()[1] - Game.camY_));
     }
 
+    /// <summary>Upright the drawer leaves at once.</summary>
+    [Fact]
+    public void TheTownStaysWhereItIsWhenSomethingIsPutAwayThatHungBesideItsMiddle()
+    {
+        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
+        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
+        play.Step(30);
+        int x = Game.camX_;
+        Player.SetCursor(x + 40, Game.camY_ + 60);
+        play.Tap(Key.Escape);
+        play.Step(10);
+        Assert.Equal((false, x), (Game.IsBuildState(), Game.camX_));
+    }
+
     [Fact]
     public void WhatTheMouseCarriesStaysWithItWhileTheWheelZooms()
     {

@@ -41,6 +41,9 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         }
     }
 
+    /// <summary>A thing may have hung anywhere in the view, which stays where it is.</summary>
+    public override void End() => Town.RestCursor();
+
     public override void Update()
     {
         if (TakeAnswer() is { } agreed)

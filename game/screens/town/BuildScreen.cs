@@ -94,11 +94,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
     private void ReadFirst() => cards_.Tapped = cards_.Current;
 
     /// <summary>What has lain there isn't new the next time.</summary>
-    protected override void End()
-    {
-        Array.ForEach(shelves_, static shelf => MarkedData.EndNewMarks(shelf.content_));
-        Town.RestCursor();
-    }
+    protected override void End() => Array.ForEach(shelves_, static shelf => MarkedData.EndNewMarks(shelf.content_));
 
     protected override void Update()
     {

@@ -54,6 +54,7 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
 
     public override void End()
     {
+        base.End();
         Hub.Forget(MyFormBase.LT(FoundMode.LAY_QUEUE));
         if (isOwed_)
         {
