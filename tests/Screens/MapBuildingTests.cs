@@ -529,6 +529,22 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void WhatTheMouseCarriesStaysWithItWhileItDragsTheMap()
+    {
+        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
+        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
+        play.Step(30);
+        play.MoveTo(60, 100);
+        play.MoveTo(70, 110);
+        int x = Game.camX_;
+        play.Press(70, 110);
+        play.MoveTo(90, 120);
+        play.MoveTo(110, 130);
+        Assert.Equal(x - 40, Game.camX_);
+        Assert.Equal((110, 130), Game.ToView(Player.GetCursor()[0], Player.GetCursor()[1]));
+    }
+
+    [Fact]
     public void WhatTheMouseCarriesStaysWithItWhileTheWheelZooms()
     {
         play.Host.Window.Resize(640, 360);

@@ -30,7 +30,7 @@ public partial class GameForm
         var mouse = GameView.GetInstance().GetMouseCursor();
         var free = Free;
         bool over = mouse.X >= free.Left && mouse.X < free.Right && mouse.Y >= VIEW_Y + free.Top && mouse.Y < VIEW_Y + free.Bottom;
-        if (IsCarriedByMouse && mouse != carriedTo_ && over && !glide_.Dragging)
+        if (IsCarriedByMouse && mouse != carriedTo_ && over)
         {
             (carriedTo_, glideFrame_) = (mouse, GLIDE_FRAMES);
             Player.SetCursor(camX_ + mouse.X * 100 / scale_, camY_ + (mouse.Y - VIEW_Y) * 100 / scale_);
