@@ -421,9 +421,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void AThingThatIsHeldAtTheEdgeTakesTheMapAlong()
     {
-        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
-        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
-        play.Step(10);
+        HangBuilding();
         int x = Game.camX_, y = Game.camY_;
         int[] held = Player.GetCursor();
         play.Press(held[0] - x, GameForm.VIEW_Y + held[1] - y);
@@ -439,9 +437,7 @@ public sealed class MapBuildingTests : GameScreenTests
     public void AThingThatIsHeldBesideTheCatalogueStaysInSight()
     {
         play.Host.Window.Resize(640, 360);
-        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
-        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
-        play.Step(30);
+        HangBuilding();
         Player.SetCursor(Game.camX_ + 390, Game.camY_ + 150);
         int x = Game.camX_;
         play.Press(390, GameForm.VIEW_Y + 150);
@@ -456,9 +452,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void AThingThatAFingerHasCarriedHangsWhereItWasLetGo()
     {
-        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
-        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
-        play.Step(30);
+        HangBuilding();
         int[] held = Player.GetCursor();
         int x = held[0] - Game.camX_, y = GameForm.VIEW_Y + held[1] - Game.camY_;
         Touch(FingerPhase.Began, 0);
@@ -480,9 +474,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void ATapLeadsWhatAFingerHasCarriedOnWithoutAJumpOfTheTown()
     {
-        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
-        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
-        play.Step(30);
+        HangBuilding();
         Player.SetCursor(Game.camX_ + 40, Game.camY_ + 60);
         var (x, y) = (Game.camX_, Game.camY_);
         foreach (var phase in (FingerPhase[])[FingerPhase.Began, FingerPhase.Ended])
@@ -498,9 +490,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void AFingerDragsTheMapBelowWhatItHasCarried()
     {
-        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
-        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
-        play.Step(30);
+        HangBuilding();
         Player.SetCursor(Game.camX_ + 40, Game.camY_ + 60);
         int x = Game.camX_;
         foreach (int way in (int[])[0, 10, 20, 30])
@@ -518,9 +508,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void TheTownStaysWhereItIsWhenSomethingIsPutAwayThatHungBesideItsMiddle()
     {
-        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
-        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
-        play.Step(30);
+        HangBuilding();
         int x = Game.camX_;
         Player.SetCursor(x + 40, Game.camY_ + 60);
         play.Tap(Key.Escape);
@@ -531,9 +519,7 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void WhatTheMouseCarriesStaysWithItWhileItDragsTheMap()
     {
-        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
-        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
-        play.Step(30);
+        HangBuilding();
         play.MoveTo(60, 100);
         play.MoveTo(70, 110);
         int x = Game.camX_;
@@ -548,9 +534,7 @@ public sealed class MapBuildingTests : GameScreenTests
     public void WhatTheMouseCarriesStaysWithItWhileTheWheelZooms()
     {
         play.Host.Window.Resize(640, 360);
-        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
-        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
-        play.Step(30);
+        HangBuilding();
         play.MoveTo(100, 120);
         play.Step(2);
         play.MoveTo(110, 130);
@@ -566,9 +550,7 @@ public sealed class MapBuildingTests : GameScreenTests
     public void WhatKeysCarryStaysOverItsCellWhileTheyZoom()
     {
         play.Host.Window.Resize(640, 360);
-        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
-        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
-        play.Step(30);
+        HangBuilding();
         play.Tap(Key.Left);
         play.Step(10);
         var cell = Game.GetCursorChip();
@@ -875,6 +857,14 @@ public sealed class MapBuildingTests : GameScreenTests
             play.Step(2);
         }
         play.Step(25);
+    }
+
+    /// <summary>A building is to be placed, and hangs over the middle of the town.</summary>
+    private void HangBuilding()
+    {
+        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
+        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
+        play.Step(30);
     }
 
     private static void PointAt(ShopChip chip)

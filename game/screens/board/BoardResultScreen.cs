@@ -5,11 +5,8 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
 {
     private const int LAND = 40, COUNT = 20, DONE = LAND + 2 * COUNT;
 
-    /// <summary>The pictures of the stage: their width, the row where the steps end, and the heads before them.</summary>
-    private const int STAGE = 640, FOOT = 262, AUDIENCE = 50;
-
-    /// <summary>So far from the ends of the hall's picture neither a lamp nor its light is seen.</summary>
-    private const int PLAIN = 144;
+    /// <summary>The row of the hall's picture where the steps end.</summary>
+    private const int FOOT = 262;
 
     /// <summary>The height of the stage on an upright page.</summary>
     private const int PICTURE = 96;
@@ -116,40 +113,26 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
 
     private void DrawStage(Area scene)
     {
-        int audience = scene.Height - AUDIENCE, foot = audience - 18;
+        int audience = scene.Height - ContestHall.AUDIENCE, foot = audience - 18, jumps = frame_ >= LAND ? frame_ / 5 % 2 : 0;
         scene.Clip();
-        for (int side = 0; 2 * side < scene.Width - STAGE; side += PLAIN)
-        {
-            DrawSide(scene, side, foot);
-            DrawSide(scene, scene.Width - STAGE - side, foot);
-        }
+        ContestHall.DrawSides(pictures_!, scene, foot - FOOT, 1, jumps);
         DrawSteps(scene, foot, 1);
         scene.Top(Math.Max(foot - FOOT, 0)).Cloth();
         if (result_.Rank == 0 && frame_ >= LAND)
         {
             DrawPapers(scene.Top(audience));
         }
-        DrawAudience(scene, scene.Width / 2 - STAGE / 2);
+        ContestHall.DrawAudience(pictures_!, scene, scene.Width / 2 - ContestHall.WIDTH / 2, jumps);
         scene.G.PopClip();
         scene.At((scene.Width - 220) / 2, 6, 220, 26).Heading(game!.GetModel().name_);
     }
-
-    /// <summary>Beyond the ends of the pictures the hall goes on. The next one covers the lamps in it, and the stage those of the last.</summary>
-    private void DrawSide(Area scene, int left, int foot)
-    {
-        pictures_!.DrawSeb(scene.G, scene.X + left, scene.Y + foot - FOOT, RESCONTEST_HALL, 1);
-        DrawAudience(scene, left);
-    }
-
-    private void DrawAudience(Area scene, int left) =>
-        pictures_!.DrawSeb(scene.G, scene.X + left, scene.Y + scene.Height - AUDIENCE, RESCONTEST_AUDIENCE, frame_ >= LAND ? frame_ / 5 % 2 : 0);
 
     /// <param name="foot">Where the steps end, from the upper edge.</param>
     private void DrawSteps(Area scene, int foot, float scale)
     {
         using (new SmallView(scene, scene.Width / 2, foot, scale))
         {
-            pictures_!.DrawSeb(scene.G, -STAGE / 2, -FOOT, RESCONTEST_HALL, 1);
+            pictures_!.DrawSeb(scene.G, -ContestHall.WIDTH / 2, -FOOT, RESCONTEST_HALL, 1);
             pictures_.DrawSeb(scene.G, 0, 0, RESCONTEST_PODIUM);
             for (int i = 0; i < colors_.Length; i++)
             {

@@ -3,13 +3,7 @@ namespace form;
 /// <summary>The stage at the left; at the right what each contest asks for and what its first place brings.</summary>
 internal abstract partial class ContestScreen
 {
-    /// <summary>The pictures of the stage are so wide; their middle is that of the scene.</summary>
-    private const int STAGE = 640;
-
-    /// <summary>So far from the ends of the hall's picture neither a lamp nor its light is seen.</summary>
-    private const int PLAIN = 144;
-
-    private const int TITLE = 22, HALL = 18, BENCH = 92, BENCH_HEIGHT = 28, BOARDS = 276, AUDIENCE = 50, JUDGE_STEP = 130, JUDGE_FEET = 17;
+    private const int TITLE = 22, HALL = 18, BENCH = 92, BENCH_HEIGHT = 28, BOARDS = 276, JUDGE_STEP = 130, JUDGE_FEET = 17;
 
     /// <summary>The same in an upright view, which has less room, and none for a title.</summary>
     private const int UPRIGHT = 162, UPRIGHT_BENCH = 36, UPRIGHT_BOARDS = 163, UPRIGHT_STEP = 76;
@@ -71,14 +65,11 @@ internal abstract partial class ContestScreen
     private void DrawStage(Area scene, int bench, int boards, int step)
     {
         var g = scene.G;
-        int left = scene.X + (scene.Width - STAGE) / 2, middle = scene.X + scene.Width / 2;
+        int left = scene.X + (scene.Width - ContestHall.WIDTH) / 2, middle = scene.X + scene.Width / 2;
+        int light = IsLit ? 1 : 0, jumps = IsOver ? Form.loopCounter_ / 5 % 2 : 0;
         scene.Clip();
-        for (int side = 0; 2 * side < scene.Width - STAGE; side += PLAIN)
-        {
-            DrawSide(scene, scene.X + side);
-            DrawSide(scene, scene.X + scene.Width - STAGE - side);
-        }
-        pictures_!.DrawSeb(g, left, scene.Y + (IsWide ? HALL : 0), RESCONTEST_HALL, IsLit ? 1 : 0);
+        ContestHall.DrawSides(pictures_!, scene, HALL, light, jumps, bench);
+        pictures_!.DrawSeb(g, left, scene.Y + (IsWide ? HALL : 0), RESCONTEST_HALL, light);
         if (IsWide)
         {
             scene.Top(TITLE).Cloth();
@@ -95,22 +86,11 @@ internal abstract partial class ContestScreen
         }
         if (IsWide)
         {
-            DrawAudience(scene, left);
+            ContestHall.DrawAudience(pictures_, scene, left - scene.X, jumps);
             DrawAnnouncement(scene.Bottom(36).Middle(260, 30));
         }
         g.PopClip();
     }
-
-    /// <summary>Beyond the ends of the pictures the hall goes on. The next one covers the lamps in it, and the stage those of the last.</summary>
-    private void DrawSide(Area scene, int left)
-    {
-        pictures_!.DrawSeb(scene.G, left, scene.Y + HALL, RESCONTEST_HALL, IsLit ? 1 : 0);
-        pictures_.DrawSeb(scene.G, left, scene.Y + BENCH, RESCONTEST_BENCH);
-        DrawAudience(scene, left);
-    }
-
-    private void DrawAudience(Area scene, int left) =>
-        pictures_!.DrawSeb(scene.G, left, scene.Y + scene.Height - AUDIENCE, RESCONTEST_AUDIENCE, IsOver ? Form.loopCounter_ / 5 % 2 : 0);
 
     private void DrawAnnouncement(Area place)
     {
