@@ -62,7 +62,11 @@ public sealed class MapCamera(SeenMap map)
 
     /// <summary>Moves the picture along with a finger.</summary>
     /// <param name="dx">The finger's way on the screen.</param>
-    public void Drag(int dx, int dy) => SetCameraPosition(camX_ - dx * 100 / scale_, camY_ - dy * 100 / scale_);
+    public void Drag(int dx, int dy)
+    {
+        var (x, y) = zoom_.Drag(scale_, dx, dy);
+        SetCameraPosition(camX_ - x, camY_ - y);
+    }
 
     /// <summary>Zooms by what two fingers or the wheel have moved.</summary>
     /// <param name="x">Where in the view, as the next.</param>

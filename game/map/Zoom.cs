@@ -10,6 +10,9 @@ public sealed class Zoom
     /// <summary>The way so far, the rest at the plain size included.</summary>
     private int pinchScaleValue_ = 100 + REST / 2;
 
+    /// <summary>What a finger has gone further than the map, in hundredths of the way.</summary>
+    private (int X, int Y) rest_;
+
     private int Size => pinchScaleValue_ <= 100 ? pinchScaleValue_ : Math.Max(pinchScaleValue_ - REST, 100);
 
     /// <param name="scale">The size now, which may have been set by something else.</param>
@@ -22,5 +25,13 @@ public sealed class Zoom
         }
         pinchScaleValue_ = Math.Clamp(pinchScaleValue_ + change, LEAST, MOST + REST);
         return Size;
+    }
+
+    /// <summary>How many pixels of the map a finger's way on the screen is. What is left over counts with the next one, else a large map would stay behind.</summary>
+    public (int X, int Y) Drag(int scale, int dx, int dy)
+    {
+        int x = 100 * dx + rest_.X, y = 100 * dy + rest_.Y;
+        rest_ = (x % scale, y % scale);
+        return (x / scale, y / scale);
     }
 }

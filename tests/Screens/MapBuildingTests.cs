@@ -504,6 +504,19 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((40, 60), (Player.GetCursor()[0] - Game.camX_, Player.GetCursor()[1] - Game.camY_));
     }
 
+    [Fact]
+    public void ALargeTownKeepsUpWithASlowFinger()
+    {
+        Game.SetScale(Zoom.MOST);
+        int x = Game.camX_;
+        play.Press(150, 150);
+        for (int way = 1; way <= 40; way++)
+        {
+            play.MoveTo(150 - way, 150);
+        }
+        Assert.InRange(Game.camX_ - x, 17, 20);
+    }
+
     /// <summary>Upright the drawer leaves at once.</summary>
     [Fact]
     public void TheTownStaysWhereItIsWhenSomethingIsPutAwayThatHungBesideItsMiddle()

@@ -128,7 +128,7 @@ public partial class GameForm
     /// <summary>Moves the map with the finger, or on after a flick. What is built hangs where it was in the view.</summary>
     private void DragMap(int dx, int dy)
     {
-        int x = dx * 100 / scale_, y = dy * 100 / scale_;
+        var (x, y) = zoom_.Drag(scale_, dx, dy);
         if (IsBuildState())
         {
             ScrollWithOutline(-x, -y);
