@@ -72,6 +72,25 @@ public sealed class FriendShopTests : IDisposable
         Assert.Equal(income + Player.GetMoney() - money, ReportRow.List(false).Sum(row => row.Profit));
     }
 
+    /// <summary>What he takes was settled when he opened; one page leads to the other.</summary>
+    [Fact]
+    public void AGuestsPagesNameTheSamePricesThoughThePeopleInTheStreetHaveMoreMoneyNow()
+    {
+        var friend = Neighbours.Make(0);
+        friend.info_!.menu_.Get(0).itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] = 99_999;
+        Player.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
+        Assert.True(Visits.Open(friend, 0));
+        Watch();
+        Player.count_[Player.COUNT_INVEST_BUILD] += 3;
+        string price = Area.Sum(Visits.GuestShop!.menu_.Get(0).GetSalePrice());
+        play.TapOn("おとなり");
+        play.Settle();
+        Assert.True(play.Sees(price), string.Join(" | ", play.Texts));
+        play.TapOn("詳細");
+        play.Settle();
+        Assert.True((play.Top as SubForm)?.Screen is FriendVisitScreen && play.Sees(price), string.Join(" | ", play.Texts));
+    }
+
     [Fact]
     public void MedalsReachTheGuestWhoGivesSomethingBackOnceAVisit()
     {

@@ -25,7 +25,8 @@ internal sealed class FriendVisitScreen(FriendInfo friend) : Screen(SubForm.TYPE
         Form.ForceDraw();
         pictures_ = new();
         owner_ = new(friend, null, friend.loginTime_);
-        shop_ = Data.ToStoreInfo();
+        // Whoever stands next door has his prices and his people there.
+        shop_ = Visits.GuestShop is { } open && open.Friend.friendID_.Get() == friend.friendID_.Get() ? open : Data.ToStoreInfo();
         shop_.name_ = owner_.ShopName;
         street_ = HomeStreet.Find(friend);
     }
