@@ -449,6 +449,21 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.InRange(Player.GetCursor()[0] - Game.camX_, 380, 400);
     }
 
+    /// <summary>In a window as wide as half a display the upright view has room on both sides.</summary>
+    [Fact]
+    public void AFingerThatLeavesTheViewHidesNothingThere()
+    {
+        play.Host.Window.Resize(320, 360);
+        HangBuilding();
+        int side = (320 - surface.Desk.WIDTH) / 2, x = side + Player.GetCursor()[0] - Game.camX_;
+        foreach (int place in (int[])[x, x - 20, 5])
+        {
+            play.Host.Input.Touch(new(1, place, GameForm.VIEW_Y + Player.GetCursor()[1] - Game.camY_, place == x ? FingerPhase.Began : FingerPhase.Moved));
+            play.Step();
+        }
+        Assert.Equal(0, Player.GetCursor()[0] - Game.camX_);
+    }
+
     [Fact]
     public void AThingThatAFingerHasCarriedHangsWhereItWasLetGo()
     {

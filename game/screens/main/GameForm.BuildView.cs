@@ -72,7 +72,7 @@ public partial class GameForm
         if (IsBuildState() && dragsOutline_)
         {
             var (_, top, right, bottom) = Free;
-            Player.SetCursor(Math.Min(place[0], camX_ + right * 100 / scale_), Math.Clamp(place[1], camY_ + top * 100 / scale_, camY_ + bottom * 100 / scale_));
+            Player.SetCursor(Math.Clamp(place[0], camX_, camX_ + right * 100 / scale_), Math.Clamp(place[1], camY_ + top * 100 / scale_, camY_ + bottom * 100 / scale_));
             return true;
         }
         return false;
