@@ -28,6 +28,7 @@ public sealed class ResidentTests
             Assert.True(shop.IsSetMenu());
             Assert.True(shop.menu_.Any(bowl => bowl.GetSalePrice() <= leastMoney), $"Not everybody can eat at {who.name_}'s");
             Assert.All([StoreEquip.TYPE_STOVE, StoreEquip.TYPE_BOIL, StoreEquip.TYPE_WORKTOP], type => Assert.NotEqual(0, shop.GetEquipChip(type).Size()));
+            Assert.All(shop.sideMenu_, side => Assert.True(shop.IsSetEquip(StoreInfo.GetMachineFor((SideMenu)side)), $"{who.name_} has no machine for {side.GetName()}"));
             Assert.All(shop.menu_, bowl => Assert.InRange(bowl.GetTaste(false), 1, 9999));
             Assert.Contains(shop.menu_, bowl => bowl.soup_.GetFeatureIndex() == who.soupType_);
             map.DestructStore(shop.GetParentChip());

@@ -75,7 +75,10 @@ internal sealed class ResidentShop(Resident who, int rank)
         var model = Size;
         var shop = new NetStoreData { pattern_ = Decorate(), dataModelID_ = model.id_, bowlIndex_ = ChooseBowls() };
         Array.ForEach(Menu, shop.menu_.Add);
-        var sides = Hub.sideMenuList_.DistinctBy(side => side.name_).Where(side => side.rare_ <= Rare).OrderBy(side => Draw(SIDE + side.id_, int.MaxValue)).Take(model.sideMenuNum_).ToArray();
+        var known = Hub.sideMenuList_.DistinctBy(side => side.name_).Where(side => side.rare_ <= Rare).OrderBy(side => Draw(SIDE + side.id_, int.MaxValue)).ToArray();
+        // Food and drinks take a machine each, and few kitchens have room for both.
+        int[] kinds = [.. known.Select(side => side.mainType_).Distinct().Take(model.equip_.Count(id => id == -1))];
+        var sides = known.Where(side => kinds.Contains(side.mainType_)).Take(model.sideMenuNum_).ToArray();
         Array.ForEach(sides, shop.sideMenu_.Add);
         for (int i = 0; i < model.clerkNum_; i++)
         {
