@@ -519,6 +519,21 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((40, 60), (Player.GetCursor()[0] - Game.camX_, Player.GetCursor()[1] - Game.camY_));
     }
 
+    [Theory]
+    [InlineData(0, 20, 100)]
+    [InlineData(10, 0, 0)]
+    public void TheTownGlidesOnOnlyIfItIsLetGoInMotion(int rest, int least, int most)
+    {
+        play.Press(150, 150);
+        play.MoveTo(140, 150);
+        play.MoveTo(130, 150);
+        int x = Game.camX_;
+        play.Step(rest);
+        play.LetGo();
+        play.Step(20);
+        Assert.InRange(Game.camX_ - x, least, most);
+    }
+
     [Fact]
     public void ALargeTownKeepsUpWithASlowFinger()
     {

@@ -10,7 +10,11 @@ public sealed class DragGlide
     /// <summary>The square of the way from which on the finger means a drag and no tap.</summary>
     private const int TAP_WAY = 15;
 
+    /// <summary>The frames after its last step in which a finger still has its speed. What is held still longer stays where it is let go.</summary>
+    private const int SWING = 2;
+
     private (int X, int Y) start_, lastStep_;
+    private int steppedAt_;
     private Vector2 speed_, rest_;
 
     /// <summary>A finger drags it.</summary>
@@ -32,12 +36,12 @@ public sealed class DragGlide
                 (Dragging, start_) = (true, (e.x, e.y));
                 break;
             case TouchEvent.TYPE_GRID_DRAG when Dragging:
-                (Moved, lastStep_) = (true, (e.dx, e.dy));
+                (Moved, lastStep_, steppedAt_) = (true, (e.dx, e.dy), IApplication.TotalFrames);
                 int dx = e.x - start_.X, dy = e.y - start_.Y;
                 IsDrag |= dx * dx + dy * dy >= TAP_WAY;
                 return lastStep_;
             case TouchEvent.TYPE_UP when Dragging:
-                speed_ = new(lastStep_.X, lastStep_.Y);
+                speed_ = IApplication.TotalFrames - steppedAt_ > SWING ? default : new(lastStep_.X, lastStep_.Y);
                 Dragging = IsDrag = false;
                 break;
             case TouchEvent.TYPE_LOST when Dragging:
