@@ -379,6 +379,20 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.True(Math.Abs(Player.GetCursor()[0] - home[0]) + Math.Abs(Player.GetCursor()[1] - home[1]) > 100);
     }
 
+    [Fact]
+    public void TheWheelZoomsAroundWhoeverIsFollowedWhereverTheMouseRests()
+    {
+        Game.focus_ = Player.GetMainShopInfo().clerk_.Get(0);
+        play.Tap(Noren.Host.Key.Enter);
+        play.MoveTo(60, 60);
+        play.Step(20);
+        int[] middle = [.. Player.GetCursor()];
+        play.Host.Input.TurnWheel(2);
+        play.Step();
+        Assert.NotEqual(100, Game.scale_);
+        Assert.InRange(Math.Abs(Player.GetCursor()[0] - middle[0]) + Math.Abs(Player.GetCursor()[1] - middle[1]), 0, 10);
+    }
+
     /// <summary>The morning's light changes all the time, and the land is drawn anew in it. Only the clock and who comes by need memory, now and then.</summary>
     [Fact]
     public void TheLightChangesWithoutNewMemory()

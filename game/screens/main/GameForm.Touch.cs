@@ -139,10 +139,18 @@ public partial class GameForm
         }
     }
 
-    /// <summary>The town zooms around fingers and mouse, but around the thing that is built if the mouse doesn't carry that: it stays over its cell.</summary>
+    /// <summary>
+    /// The town zooms around fingers and mouse, but around whoever is followed, and around the thing that is built if the mouse doesn't carry that: it
+    /// stays over its cell.
+    /// </summary>
     private void Pinch(TouchEvent e)
     {
         int scale = zoom_.Pinch(scale_, e.pinch);
+        if (isPursuit_)
+        {
+            SetScale(scale);
+            return;
+        }
         if (IsBuildState() && !IsCarriedByMouse)
         {
             int[] cursor = Player.GetCursor();
