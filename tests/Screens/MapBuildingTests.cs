@@ -589,16 +589,19 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.True(Math.Abs(x - 110) < 3 && Math.Abs(y - 130) < 3, $"{x}, {y}");
     }
 
-    [Fact]
-    public void WhatKeysCarryStaysOverItsCellWhileTheyZoom()
+    /// <summary>Also where the town has just one half of the window, and the catalogue the other.</summary>
+    [Theory]
+    [InlineData(640)]
+    [InlineData(480)]
+    public void WhatKeysCarryStaysOverItsCellWhileTheyZoom(int width)
     {
-        play.Host.Window.Resize(640, 360);
+        play.Host.Window.Resize(width, 360);
         HangBuilding();
         play.Tap(Key.Left);
         play.Step(10);
         var cell = Game.GetCursorChip();
         play.Host.Input.KeyDown(Key.Equals);
-        play.Step(20);
+        play.Step(30);
         play.Host.Input.KeyUp(Key.Equals);
         Assert.Equal(Zoom.MOST, Game.scale_);
         Assert.Same(cell, Game.GetCursorChip());

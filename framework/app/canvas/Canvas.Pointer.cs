@@ -147,7 +147,8 @@ public sealed partial class Canvas
         }
         else if (zoom != 0)
         {
-            Send(MotionAction.Pinch, GetWidth() / 2, GetHeight() / 2, zoom * GetWidth());
+            // Where a page takes the right half of the window, its middle belongs to the left one.
+            Send(MotionAction.Pinch, (GetWidth() - 1) / 2, GetHeight() / 2, zoom * GetWidth());
         }
     }
 
