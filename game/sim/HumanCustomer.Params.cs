@@ -6,6 +6,9 @@ public partial class HumanCustomer
     private const int AURA_LV_MAX = 3;
     private const int INTEREST_MAX = 3;
 
+    /// <summary>Guests of each further prefecture eat more, until the tenth: bowls don't grow much after that.</summary>
+    private const int HUNGER_MAX = 10;
+
     /// <summary>The guest's budget, eating speed or patience in a queue. Worked out once a frame.</summary>
     public int GetParam(int type)
     {
@@ -35,7 +38,7 @@ public partial class HumanCustomer
     public int GetSatietyLevelMax()
     {
         Prefecture home = GetModel().GetPrefecture();
-        int max = (home.id_ + 1) * (GetModel().lv_ + 35);
+        int max = Math.Min(home.id_ + 1, HUNGER_MAX) * (GetModel().lv_ + 35);
         max += (100 - home.GetAppetiteRatio()) * max / 100;
         return IsUsed(ItemData.CUSTOMER_TYPE_SATIETY_UP) ? max / 2 : max;
     }

@@ -42,6 +42,13 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
+    public void AGoodBowlCanFillGuestsOfEveryPrefecture()
+    {
+        var guests = world.Hub.prefectureList_.Select(home => new HumanCustomer(world.Hub.customerList_[home.customer_[0][Prefecture.CUS_INDEX]]));
+        Assert.All(guests, guest => Assert.InRange(guest.GetSatietyLevelMax(), 30, 400));
+    }
+
+    [Fact]
     public void GuestsWithoutDemandsRateABowlByTheirTaste()
     {
         var bowl = world.Cook(0, 0, 1);
