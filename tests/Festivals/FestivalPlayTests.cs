@@ -163,6 +163,21 @@ public class FestivalPlayTests
         Assert.False(play.Sees(shop));
     }
 
+    [WindowFact]
+    public void ThroughTheWindowsOfPagesOneSeesTheFestivalsNight()
+    {
+        using var play = Begin(640);
+        Fairground.Plan(0);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        Player.fes_.time_ = 2400;
+        play.Step(30);
+        Assert.False(Hub.IsNightTime());
+        Assert.True(Outlook.IsNight);
+        FestivalMode.Door = FestivalMode.SHOP;
+        Assert.False(Outlook.IsNight);
+    }
+
     /// <summary>A stall comes to stand under the mouse while there is hardly room for it.</summary>
     [WindowFact]
     public void TheDoorIsThereFromTheBeginningWhereverTheMouseIs()

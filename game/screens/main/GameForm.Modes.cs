@@ -89,8 +89,8 @@ public partial class GameForm
     /// <summary>Whether time passes.</summary>
     public bool isMoveOnState() => mode_?.LetsTimePass != false;
 
-    /// <summary>The light that comes from elsewhere than the town's own sky, or null.</summary>
-    public int? GetForeignLight() => mode_?.Light;
+    /// <summary>The light that comes from elsewhere than the town's own sky, or null. Simple pictures know no hours.</summary>
+    public int? GetForeignLight() => apdat_.IsQualityLow() ? null : mode_?.Light;
 
     public void SetStateSoftLabel()
     {

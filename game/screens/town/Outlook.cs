@@ -17,8 +17,10 @@ internal static class Outlook
 
     public static bool IsNight => Hour == NIGHT;
 
-    /// <summary>Before a game begins it is a fine day.</summary>
-    private static int Hour => Hub.save_ == null ? DAY : Hub.GetTimeZone();
+    /// <summary>Before a game begins it is a fine day. Beside a festival the town lies under that one's sky.</summary>
+    private static int Hour => Hub.save_ == null ? DAY
+        : Hub.frmGame_?.GetForeignLight() is not { } light ? Hub.GetTimeZone()
+        : LampLight.GetDarkness(light) > 0 ? NIGHT : DAY;
 
     private static int Weather => Hub.player_ == null ? CLEAR : Hub.player_.IsRainy ? RAINY : Hub.ShownSeason == AppData.WINTER ? SNOWY : CLEAR;
 

@@ -105,7 +105,7 @@ internal sealed class UpperCloth
         date = 26 + Letters.Bold.StringWidth(date) <= end ? date : MyFormBase.MonthName(Hub.Month);
         int x = 26 + Letters.Bold.StringWidth(date);
         line.At(26, 0, x, CELL).Text(date, color: Palette.Cream[4], letters: Letters.Bold);
-        if (Hub.frmGame_.GetForeignLight() != null && !Hub.IsQualityLow())
+        if (Hub.frmGame_.GetForeignLight() != null)
         {
             // The hour wouldn't go with the sky.
             return x;
