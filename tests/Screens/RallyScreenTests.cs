@@ -165,6 +165,27 @@ public sealed class RallyScreenTests : IDisposable
         Assert.InRange(fight.GetPlayerTeam().GetCommandPoint(), flames - 5, flames - 4);
     }
 
+    /// <summary>Whoever plays with a controller has no such keys.</summary>
+    [Fact]
+    public void CommandsTellTheirKeysToWhoeverUsesThem()
+    {
+        BeginRally();
+        play.Tap(Key.Tab);
+        play.Step(2);
+        Assert.True(TellsTheThird());
+        play.Host.Input.SetPad(PadButton.Down, true);
+        play.Step(2);
+        play.Host.Input.SetPad(PadButton.Down, false);
+        play.Step(2);
+        Assert.False(TellsTheThird());
+
+        bool TellsTheThird()
+        {
+            float line = play.Texts.Find(text => text.Text == "列の全員が燃える").Y;
+            return play.Texts.Exists(text => text.Text == "3" && Math.Abs(text.Y - line) < 5);
+        }
+    }
+
     /// <summary>In a narrow wide window the fourth one sits next to it, so far from the words at the left of them all.</summary>
     [Fact]
     public void TheSpeedButtonHidesNoJudge()

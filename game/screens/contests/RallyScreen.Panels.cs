@@ -95,7 +95,11 @@ internal sealed partial class RallyScreen
             var (name, effect) = (face.Top(face.Height / 2, out var rest), rest);
             DrawPrice(name.Right(12 * command.cost_, out name), command.cost_);
             name.Text(command.name_, letters: Letters.Bold);
-            DrawKey(effect.Right(12, out effect), index);
+            var key = effect.Right(12, out effect);
+            if (KeyCaps.Of(GameView.KEYID_1 + index) is { } cap)
+            {
+                KeyCaps.Draw(key, cap);
+            }
             effect.Text(look.Effect, color: Palette.Sumi[1], letters: Letters.Small);
         }
         else
@@ -113,14 +117,6 @@ internal sealed partial class RallyScreen
         {
             place.At(12 * i, (place.Height - 12) / 2, 12, 12).Icon(Icon.Flame);
         }
-    }
-
-    private static void DrawKey(Area place, int index)
-    {
-        var cap = place.Middle(12, 12);
-        cap.Plate(Palette.Cedar[0], Palette.Cream[2]);
-        cap.Inset(1, 1, 1, 3).Fill(Palette.Cream[4]);
-        cap.Inset(0, 0, 0, 2).Centred(Area.Figure(index + 1), letters: Letters.Small);
     }
 
     /// <summary>What each judge thinks of the player's bowl.</summary>
