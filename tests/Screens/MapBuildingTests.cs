@@ -573,6 +573,26 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((110, 130), Game.ToView(Player.GetCursor()[0], Player.GetCursor()[1]));
     }
 
+    /// <summary>In half of a display's width the town is seen there, too.</summary>
+    [Fact]
+    public void TheMouseCarriesAThingBelowTheCatalogue()
+    {
+        play.Host.Window.Resize(480, 500);
+        HangBuilding();
+        play.MoveTo(360, 420);
+        play.MoveTo(361, 420);
+        Assert.Equal((361, 420), Game.ToView(Player.GetCursor()[0], Player.GetCursor()[1]));
+        foreach (var (y, way) in ((int, int)[])[(420, 20), (250, 0)])
+        {
+            int x = Game.camX_;
+            play.Press(361, y);
+            play.MoveTo(341, y);
+            play.LetGo();
+            Assert.Equal(way, Math.Min(Game.camX_ - x, 20));
+            play.Step(20);
+        }
+    }
+
     [Fact]
     public void WhatTheMouseCarriesStaysWithItWhileTheWheelZooms()
     {

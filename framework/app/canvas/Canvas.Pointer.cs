@@ -147,8 +147,7 @@ public sealed partial class Canvas
         }
         else if (zoom != 0)
         {
-            // Where a page takes the right half of the window, its middle belongs to the left one.
-            Send(MotionAction.Pinch, (GetWidth() - 1) / 2, GetHeight() / 2, zoom * GetWidth());
+            Send(MotionAction.Pinch, GetWidth() / 2, GetHeight() / 2, zoom * GetWidth());
         }
     }
 

@@ -120,7 +120,7 @@ public partial class GameForm
     {
         if (Active() && mode_.MovesMap)
         {
-            GameView.GetInstance().AddDragTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth - (Aside() > 0 ? Desk.WIDTH : 0), ViewHeight - (Desk.IsWide || Taken.Bottom == 0 ? 0 : Taken.Bottom + Shelf.Height), 0, TouchOption.FLAG_TOP_PRIORITY);
+            GameView.GetInstance().AddDragTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth, ViewHeight - (Desk.IsWide || Taken.Bottom == 0 ? 0 : Taken.Bottom + Shelf.Height), 0, TouchOption.FLAG_TOP_PRIORITY);
         }
     }
 

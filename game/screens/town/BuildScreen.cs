@@ -146,7 +146,12 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
             return;
         }
         var page = Window(g, "たてる");
-        if (!IsBesideTown)
+        if (IsBesideTown)
+        {
+            // The town around it can be touched.
+            Desk(g).Cover();
+        }
+        else
         {
             Hub.frmGame_.DrawWaysOn(g);
         }
