@@ -573,24 +573,30 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((110, 130), Game.ToView(Player.GetCursor()[0], Player.GetCursor()[1]));
     }
 
-    /// <summary>In half of a display's width the town is seen there, too.</summary>
-    [Fact]
-    public void TheMouseCarriesAThingBelowTheCatalogue()
+    /// <summary>In half of a display's width also below the catalogue.</summary>
+    [Theory]
+    [InlineData(361, 420)]
+    [InlineData(5, 200)]
+    public void TheMouseCarriesAThingWhereverTheTownIsSeen(int x, int y)
     {
         play.Host.Window.Resize(480, 500);
         HangBuilding();
-        play.MoveTo(360, 420);
-        play.MoveTo(361, 420);
-        Assert.Equal((361, 420), Game.ToView(Player.GetCursor()[0], Player.GetCursor()[1]));
-        foreach (var (y, way) in ((int, int)[])[(420, 20), (250, 0)])
-        {
-            int x = Game.camX_;
-            play.Press(361, y);
-            play.MoveTo(341, y);
-            play.LetGo();
-            Assert.Equal(way, Math.Min(Game.camX_ - x, 20));
-            play.Step(20);
-        }
+        play.MoveTo(x, y - 1);
+        play.MoveTo(x, y);
+        Assert.Equal((x, y), Game.ToView(Player.GetCursor()[0], Player.GetCursor()[1]));
+    }
+
+    [Theory]
+    [InlineData(420, 20)]
+    [InlineData(250, 0)]
+    public void TheTownIsDraggedBelowTheCatalogueAndNotOnIt(int y, int way)
+    {
+        play.Host.Window.Resize(480, 500);
+        HangBuilding();
+        int x = Game.camX_;
+        play.Press(361, y);
+        play.MoveTo(341, y);
+        Assert.Equal(way, Game.camX_ - x);
     }
 
     [Fact]

@@ -24,13 +24,13 @@ public partial class GameForm
     /// <summary>What is pointed at reaches beyond its cell, so that a finger beside that may mean it, too. A frame means only its own cell.</summary>
     private bool HoldsThing => mode_ is HeldMode { Held: not null } or FoundMode;
 
-    /// <summary>Lets the thing follow the mouse, also below the catalogue.</summary>
+    /// <summary>Lets the thing follow the mouse wherever the town is seen: also below the catalogue, and where the side buttons were.</summary>
     internal void CarryByMouse()
     {
         var mouse = GameView.GetInstance().GetMouseCursor();
         var (free, page) = (Free, Desk.Window);
         bool isBeside = mouse.X < free.Right || Desk.IsWide && mouse.Y >= page.Y + page.Height;
-        bool over = mouse.X >= free.Left && isBeside && mouse.Y >= VIEW_Y + free.Top && mouse.Y < VIEW_Y + free.Bottom;
+        bool over = mouse.X >= 0 && isBeside && mouse.Y >= VIEW_Y + free.Top && mouse.Y < VIEW_Y + free.Bottom;
         if (IsCarriedByMouse && mouse != carriedTo_ && over)
         {
             (carriedTo_, glideFrame_) = (mouse, GLIDE_FRAMES);
