@@ -586,6 +586,17 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((x, y), Game.ToView(Player.GetCursor()[0], Player.GetCursor()[1]));
     }
 
+    /// <summary>Upright the cloth hides some of the town.</summary>
+    [Fact]
+    public void AClickOnTheClothPutsNothingDownBehindIt()
+    {
+        HangBuilding();
+        play.MoveTo(120, 100);
+        play.MoveTo(120, 101);
+        play.Tap(120, 35);
+        Assert.Equal((120, 101), Game.ToView(Player.GetCursor()[0], Player.GetCursor()[1]));
+    }
+
     [Theory]
     [InlineData(420, 20)]
     [InlineData(250, 0)]
