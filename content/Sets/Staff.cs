@@ -8,8 +8,8 @@ internal static class Staff
     /// <summary>How much larger somebody is on his own page.</summary>
     private const double Large = 1.5;
 
-    /// <summary>Blossoms, leaves, red leaves, snow.</summary>
-    private static readonly Ramp[] seasons = [Sakura, Leaf, Shu, Steel];
+    /// <summary>Blossoms, leaves, red leaves, snow, and what is dry where no snow falls.</summary>
+    private static readonly Ramp[] seasons = [Sakura, Leaf, Shu, Steel, Hinoki];
 
     public static PictureSet Set
     {

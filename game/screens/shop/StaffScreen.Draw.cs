@@ -151,7 +151,7 @@ internal sealed partial class StaffScreen
     private void DrawRoom(Area room, int index, int first)
     {
         var g = room.G;
-        int foot = room.Y + room.Height, season = Hub.Season;
+        int foot = room.Y + room.Height, season = Hub.ShownSeason;
         room.Clip();
         switch (index)
         {
@@ -164,7 +164,7 @@ internal sealed partial class StaffScreen
                 if (lower == 0)
                 {
                     // The house has one cat.
-                    Pictures.Draw(g, room.X + room.Width * 7 / 10, foot - 4, RESSTAFF_TABLE, season == AppData.WINTER ? 1 : 0);
+                    Pictures.Draw(g, room.X + room.Width * 7 / 10, foot - 4, RESSTAFF_TABLE, Hub.Season == AppData.WINTER ? 1 : 0);
                 }
                 DrawCushions(room, foot - 10, first);
                 break;
