@@ -177,6 +177,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
         int foot = street.Y + street.Height;
         street.Clip();
         pictures_.Draw(g, street.X, foot - 124, RESSTAFF_STREET);
+        Outlook.Cover(street, Form.loopCounter_);
         pictures_.Draw(g, street.X + 38, foot - 8, RESSTAFF_NOTICE);
         if (listed_.Length > 0)
         {
