@@ -68,10 +68,10 @@ public partial class ShopMap
         }
     }
 
-    /// <summary>Lanterns along the head shop's walls, and its mark over the corner.</summary>
+    /// <summary>Lanterns along the head shop's walls, and its mark over the corner. Without walls they would hang in the air.</summary>
     private static void RegistDress(Place place, int depth, ShopChip.Store store)
     {
-        if (!store.info_.IsMainShop() || apdat_.frmGame_?.IsBuildState() == true)
+        if (!store.info_.IsMainShop() || apdat_.IsQualityLow() || apdat_.frmGame_?.IsBuildState() == true)
         {
             return;
         }

@@ -58,6 +58,22 @@ public sealed class MapDrawingTests : IDisposable
     }
 
     [Fact]
+    public void LowPictureQualityTakesTheLanternsWithTheWallsTheyHangOn()
+    {
+        Assert.True(Count(2) < Count(0));
+
+        // Walls are of another kind.
+        int Count(int quality) => Drawing.Of(g =>
+        {
+            Street.Hub.save_.ints[main.AppData.SAVEI_QUALITY] = quality;
+            street.Map.RegistZSort(120, -400);
+            Street.Hub.Zsort(0);
+            Street.Hub.DrawZSortObjects(g, 0, 1 << main.AppData.GOBJTYPE_MAP_CHIP);
+            Street.Hub.ClearZSortObjects();
+        }).Quads.Count;
+    }
+
+    [Fact]
     public void TheNoodleTruckWaitsAtEachCrossingUntilNobodyIsOnIt()
     {
         Street.Hub.save_.ints[main.AppData.SAVEI_SEC] = 8 * 3600;
