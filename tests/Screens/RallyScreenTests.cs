@@ -165,6 +165,21 @@ public sealed class RallyScreenTests : IDisposable
         Assert.InRange(fight.GetPlayerTeam().GetCommandPoint(), flames - 5, flames - 4);
     }
 
+    /// <summary>Nothing shortens the drum roll, and who presses all the same sees what it was for.</summary>
+    [Fact]
+    public void WhoeverCannotWaitForThePlaceStillReadsIt()
+    {
+        Hub.frmGame_.rallySpeed_ = 2;
+        var screen = RallyScreen.Of(rally);
+        play.Open(screen);
+        EndTalks(SubForm.TYPE_RALLY);
+        play.WaitUntil(() => screen.MayLeave);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Same(screen, play.TopWindow.Screen);
+    }
+
     /// <summary>Whoever plays with a controller has no such keys.</summary>
     [Fact]
     public void CommandsTellTheirKeysToWhoeverUsesThem()

@@ -20,6 +20,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
     private RallyRanking? ranking_;
     private (Customer Guest, bool IsSpecial, int Face)[] judges_ = [];
     private Verdict? verdict_;
+    private int resultFrame_;
 
     private Rally Rally => rally;
 
@@ -78,7 +79,8 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
             case RESULT:
                 scene_!.Step();
                 SetKeys(AppData.SOFT_NONE, AppData.SOFT_TUGIHE);
-                if (Enter || PressedSoft(AppData.SOFT_TUGIHE))
+                // Until then a press is still meant for the drum roll, which nothing shortens.
+                if (++resultFrame_ > READS && (Enter || PressedSoft(AppData.SOFT_TUGIHE)))
                 {
                     Hub.frmGame_.PlayBGM();
                     Close();
