@@ -92,6 +92,22 @@ public sealed class FriendShopTests : IDisposable
     }
 
     [Fact]
+    public void APressOnAGuestsFloorOpensHisPage()
+    {
+        var shop = Neighbours.Invite(0);
+        Watch();
+        Array.ForEach(Hub.humans_, static people => people.Clear());
+        var floor = shop.chips_.SelectMany(static row => row).First(static cell => cell is { building_: null, store_: { equip_: null, parts_: null } });
+        int[] place = floor.GetCellCenter();
+        Hub.frmGame_.SetCursor(place[0], place[1]);
+        play.Step();
+        var (x, y) = Hub.frmGame_.ToView(place[0], place[1]);
+        play.Tap(x, y);
+        play.Settle();
+        Assert.True((play.Top as SubForm)?.Screen is FriendShopScreen, string.Join(" | ", play.Texts));
+    }
+
+    [Fact]
     public void MedalsReachTheGuestWhoGivesSomethingBackOnceAVisit()
     {
         Neighbours.Befriend(play.Host.Clock, 0);

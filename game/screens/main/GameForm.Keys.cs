@@ -148,7 +148,7 @@ public partial class GameForm
         {
             OpenBeside(chip, new TableScreen(chip));
         }
-        else if (chip.store_?.info_ is { } shop && (isOwn || shop.IsEnemyStore()))
+        else if (chip.store_?.info_ is { } shop && (isOwn || !shop.IsPlayerStore()))
         {
             ComeTo(shop);
             OpenFound(PageOf(shop));

@@ -76,7 +76,8 @@ public partial class GameForm
         }
     }
 
-    private static Screen PageOf(StoreInfo store) => store.IsEnemyStore() ? new RivalScreen(store) : new ShopScreen(store);
+    private static Screen PageOf(StoreInfo store) =>
+        store.IsEnemyStore() ? new RivalScreen(store) : store.IsFriendStore() ? new FriendShopScreen(store) : new ShopScreen(store);
 
     private void OnTouchCamera(TouchEvent e)
     {
