@@ -108,6 +108,22 @@ public sealed class FriendShopTests : IDisposable
     }
 
     [Fact]
+    public void AGuestWhoIsPickedAmongTheSalesIsSeen()
+    {
+        var shop = Neighbours.Invite(0);
+        Watch();
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MAIN);
+        play.Step(10);
+        Assert.Same(Player.GetMainShopInfo(), Hub.frmGame_.ShownShop);
+        Hub.frmGame_.ChangeState(GameForm.STATE_LOG_PAGE);
+        play.Step(10);
+        play.Tap(Key.Tab);
+        play.TapOn(shop.name_.TrimEnd('\b'));
+        play.Step(10);
+        Assert.Same(shop, Hub.frmGame_.ShownShop);
+    }
+
+    [Fact]
     public void MedalsReachTheGuestWhoGivesSomethingBackOnceAVisit()
     {
         Neighbours.Befriend(play.Host.Clock, 0);

@@ -54,7 +54,12 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
     {
         var store = row.Store;
         Town.TurnTo(row.Map == Player.MAP_MODE_MAIN ? Player.MAP_MODE_MAIN : Player.MAP_MODE_MUSEUM);
-        if (row.Map != Player.MAP_MODE_MAIN)
+        if (row.Map == Player.MAP_MODE_MAIN)
+        {
+            // A friend's shop may stand beside the player's.
+            Town.ComeTo(store);
+        }
+        else
         {
             int[] centre = Map.GetCellCenter(store.parentX_, store.parentY_);
             Town.SetCursor(centre[0], centre[1]);
