@@ -29,6 +29,26 @@ public sealed class FriendShopTests : IDisposable
     public void Dispose() => play.Dispose();
 
     [Fact]
+    public void TheListOfPointsStaysInSightUntilTheNextOneComes()
+    {
+        Neighbours.Befriend(play.Host.Clock, 1);
+        play.Open(new ScoresScreen());
+        play.WaitUntil(() => play.CanTapOn("歴代"));
+        play.PointAt("歴代");
+        play.Host.Input.MouseDown(MouseButton.Left);
+        play.Step();
+        play.Host.Input.MouseUp(MouseButton.Left);
+        bool waits = false;
+        for (int frame = 0; frame < 10; frame++)
+        {
+            play.Step();
+            waits |= play.TopWindow.Screen is HttpForm;
+            Assert.True(play.Sees("最高プレイポイント"));
+        }
+        Assert.True(waits);
+    }
+
+    [Fact]
     public void AGuestGreetsByNameSellsOneOfEachAndLeavesAfterTenMinutes()
     {
         var shop = Neighbours.Invite(0);

@@ -93,6 +93,8 @@ internal sealed class ScoresScreen() : Screen
 
     private void Turn(int number)
     {
+        // The list stays in sight until the next one comes.
+        Form.ForceDraw();
         int period = periods_[tabs_.Current];
         Scores.Page? page = null;
         Send(() => page = Scores.GetPage(period, number), () => List(page!));
