@@ -1,3 +1,5 @@
+using data;
+using ext.util;
 using form;
 using main;
 using surface;
@@ -64,5 +66,19 @@ public sealed class DeskTests : IDisposable
         play.Host.Window.Resize(1280, 360);
         Album.Pages.Single(page => page.Pictures.First() == scene).Open(play);
         Assert.DoesNotContain(play.Texts, text => text.Y > Desk.Place.Height && text.X < Desk.Place.X);
+    }
+
+    /// <summary>At a contest he stands beside the sign with his name. Half of a display has no room for him there.</summary>
+    [Theory]
+    [InlineData(480)]
+    [InlineData(640)]
+    public void WhoeverSpeaksAtAContestIsSeen(int width)
+    {
+        play.Host.Window.Resize(width, 360);
+        Album.Pages.Single(page => page.Pictures.First() == "contest-won").Open(play);
+        play.Open(SubForm.MakeTalkForm(Talk.TYPE_CHAIRAMAN, "!", ""));
+        var edge = Drawing.Read(play.Host.Renderer).Quads.Where(quad => (quad.State.Tint & 0xFFFFFF) == (Palette.Cream[4] & 0xFFFFFF)).Select(quad => quad.Box);
+        Assert.NotEmpty(edge);
+        Assert.All(edge, box => Assert.InRange(box.Item1, 0, width));
     }
 }

@@ -83,14 +83,14 @@ internal sealed class Speaker
     private static Speaker? Present => (FormManagerBase.GetInstance().GetTopForm() as SubForm)?.Screen?.Speaker;
 
     /// <summary>
-    /// Draws him leaning over the sign with his name. In a kitchen and at a contest he stands beside it, because he talks about the panel. A pale edge keeps him
-    /// apart from people behind.
+    /// Draws him leaning over the sign with his name. In a kitchen and at a contest he stands beside it if there is room, because he talks about the panel. A pale
+    /// edge keeps him apart from people behind.
     /// </summary>
     /// <param name="bottom">The lower edge of the view.</param>
     /// <param name="atRight">He leans over the sign's other end.</param>
     public void LeanOver(Area sign, int bottom, int frame, bool atRight = false)
     {
-        bool isBeside = surface.Desk.IsWide && IsAtPanel;
+        bool isBeside = surface.Desk.IsWide && IsAtPanel && sign.X >= 2 * BESIDE;
         var (x, foot) = isBeside ? (sign.X - BESIDE, bottom + HIDDEN) : (sign.X + (atRight ? sign.Width - BEHIND : BEHIND), sign.Y + HIDDEN);
         sign.G.PushBlendMode(Graphics.BLEND_COLOR, Palette.Cream[4]);
         foreach (var (dx, dy) in edge_)
