@@ -164,14 +164,19 @@ public class FestivalPlayTests
     }
 
     [WindowFact]
-    public void ThroughTheWindowsOfPagesOneSeesTheFestivalsNight()
+    public void ThroughTheWindowsOfPagesOneSeesTheFestivalsHour()
     {
         using var play = Begin(640);
         Fairground.Plan(0);
         new FestivalPlan(FestivalPlan.Listed[0]).Open();
         Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        play.Step(3);
+        Assert.True(Outlook.IsSunny);
+        Player.fes_.time_ = 1200;
+        play.Step(3);
+        Assert.False(Outlook.IsSunny || Outlook.IsNight);
         Player.fes_.time_ = 2400;
-        play.Step(30);
+        play.Step(3);
         Assert.False(Hub.IsNightTime());
         Assert.True(Outlook.IsNight);
         FestivalMode.Door = FestivalMode.SHOP;

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>What is seen through the windows of a page: the same hour and weather as in town.</summary>
 internal static class Outlook
 {
-    private const int HOURS = 4, DAY = 1, NIGHT = 3, CLEAR = 0, RAINY = 1, SNOWY = 2;
+    private const int HOURS = 4, DAY = 1, EVENING = 2, NIGHT = 3, CLEAR = 0, RAINY = 1, SNOWY = 2;
 
     /// <summary>The glass between the window's posts.</summary>
     private const int PANE_X = 7, PANE_Y = 5, PANE_STEP = 69, PANE_WIDTH = 66, PANE_HEIGHT = 72, PANES = 3;
@@ -20,7 +20,7 @@ internal static class Outlook
     /// <summary>Before a game begins it is a fine day. Beside a festival the town lies under that one's sky.</summary>
     private static int Hour => Hub.save_ == null ? DAY
         : Hub.frmGame_?.GetForeignLight() is not { } light ? Hub.GetTimeZone()
-        : LampLight.GetDarkness(light) > 0 ? NIGHT : DAY;
+        : LampLight.GetDarkness(light) > 0 ? NIGHT : light == Graphics.WHITE ? DAY : EVENING;
 
     private static int Weather => Hub.player_ == null ? CLEAR : Hub.player_.IsRainy ? RAINY : Hub.ShownSeason == AppData.WINTER ? SNOWY : CLEAR;
 
