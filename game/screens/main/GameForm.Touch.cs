@@ -147,12 +147,7 @@ public partial class GameForm
     private void Pinch(TouchEvent e)
     {
         int scale = zoom_.Pinch(scale_, e.pinch);
-        if (isPursuit_)
-        {
-            SetScale(scale);
-            return;
-        }
-        if (IsBuildState() && !IsCarriedByMouse)
+        if (isPursuit_ || IsBuildState() && !IsCarriedByMouse)
         {
             int[] cursor = Player.GetCursor();
             int x = cursor[0], y = cursor[1];
