@@ -183,6 +183,26 @@ public class FestivalPlayTests
         Assert.False(Outlook.IsNight);
     }
 
+    /// <summary>Beside a festival the cloth has a second line, for the street's sign.</summary>
+    [WindowTheory]
+    [InlineData(640)]
+    [InlineData(853)]
+    public void APressOnTheClothOpensNoShopBehindIt(int width)
+    {
+        using var play = Begin(width);
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        play.Step(3);
+        Assert.True(play.Sees("本店"));
+        Array.ForEach(Hub.humans_, static people => people.Clear());
+        int[] middle = Player.mainShopMap_.GetStoreMiddle(Player.GetMainShopInfo());
+        (Hub.frmGame_.camX_, Hub.frmGame_.camY_) = (middle[0] - 20, middle[1] - 10);
+        play.Tap(20, GameForm.VIEW_Y + 10);
+        play.Step(3);
+        Assert.Same(Hub.frmGame_, play.Top);
+    }
+
     /// <summary>A stall comes to stand under the mouse while there is hardly room for it.</summary>
     [WindowFact]
     public void TheDoorIsThereFromTheBeginningWhereverTheMouseIs()

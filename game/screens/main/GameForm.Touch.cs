@@ -81,9 +81,9 @@ public partial class GameForm
 
     private void OnTouchCamera(TouchEvent e)
     {
-        if (e.type is TouchEvent.TYPE_DOWN or TouchEvent.TYPE_CLICK && (e.y < VIEW_Y + Free.Top || e.y >= VIEW_Y + ViewHeight - Shelf.Height - Taken.Bottom))
+        if (e.type is TouchEvent.TYPE_DOWN or TouchEvent.TYPE_CLICK && (e.y < StatusY || e.y >= VIEW_Y + ViewHeight - Shelf.Height - Taken.Bottom))
         {
-            // A gap between the signs over the town, or between the keys or figures below it.
+            // A gap between the signs on the cloth, or between the keys or figures below it.
             return;
         }
         int[] place = [camX_ + e.x * 100 / scale_, camY_ + (e.y - VIEW_Y) * 100 / scale_];

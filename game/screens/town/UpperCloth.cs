@@ -49,7 +49,7 @@ internal sealed class UpperCloth
     /// <param name="popularity">Of the town; -1 in a street.</param>
     public void Draw(Graphics g, int width, long coming, bool cells, bool opens, Street? street = null, int popularity = -1)
     {
-        bool wide = Desk.IsWide && width > Desk.WIDTH;
+        bool wide = Desk.IsWide && width == GameView.GetInstance().WholeWidth;
         var cloth = new Area(null, g, 0, 0, width, (cells || street != null) && !wide ? HEIGHT + 21 : HEIGHT);
         cloth.Cloth();
         cloth.Top(3).Fill(Palette.Cedar[0]);
