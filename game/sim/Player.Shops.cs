@@ -144,10 +144,16 @@ public partial class Player
         if (store.IsEnemyStore())
         {
             store.DrawRivalStoreIcon(g, x, y);
-            return;
         }
-        var (map, place) = PlaceOf(store);
-        DrawStoreIcon(g, map, place, x, y);
+        else if (store.IsFriendStore())
+        {
+            Hub.resGame_.DrawSeb(g, x - 2, y, RESGAME_SEB_STORE_FRIEND_ICON);
+        }
+        else
+        {
+            var (map, place) = PlaceOf(store);
+            DrawStoreIcon(g, map, place, x, y);
+        }
     }
 
     public void DrawStoreIcon(Graphics g, int mapID, int storeID, int x, int y)

@@ -128,6 +128,19 @@ public sealed class FriendShopTests : IDisposable
     }
 
     [Fact]
+    public void TheSlipOfSalesTellsNotWhatAGuestsBowlHasCostHim()
+    {
+        var shop = Neighbours.Invite(0);
+        Watch();
+        Array.ForEach(Hub.humans_, static people => people.Clear());
+        var bowl = shop.menu_.Get(0);
+        (bowl.monthlySalePrice_, bowl.monthlyCostPrice_) = (54_321, 12_345);
+        Player.SetTakingInfo(shop, bowl);
+        play.Step(6);
+        Assert.Equal((true, false), (play.Sees(Area.Sum(54_321)), play.Sees(Area.Sum(-12_345))));
+    }
+
+    [Fact]
     public void AGuestWhoIsPickedAmongTheSalesIsSeen()
     {
         var shop = Neighbours.Invite(0);

@@ -277,17 +277,13 @@ internal sealed partial class ReportScreen(int month = 0)
     private static void DrawMark(Area place, ReportRow row)
     {
         int x = place.X, y = place.Y + (place.Height - 22) / 2;
-        if (row.Store.IsEnemyStore())
+        if (row.Store.IsPlayerStore())
         {
-            row.Store.DrawRivalStoreIcon(place.G, x, y);
-        }
-        else if (row.Store.IsFriendStore())
-        {
-            Hub.resGame_.DrawSeb(place.G, x - 2, y, RESGAME_SEB_STORE_FRIEND_ICON);
+            Hub.player_.DrawStoreIcon(place.G, row.Map, row.Place, x, y);
         }
         else
         {
-            Hub.player_.DrawStoreIcon(place.G, row.Map, row.Place, x, y);
+            Hub.player_.DrawStoreIcon(place.G, row.Store, x, y);
         }
     }
 

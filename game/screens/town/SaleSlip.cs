@@ -27,8 +27,8 @@ internal sealed class SaleSlip
             return;
         }
         var (name, count, brought, cost) = Read(sold_);
-        // An upright view has no room for what it cost.
-        string times = count > 0 ? Area.Count(count) : "", sum = Area.Sum(brought), expense = Desk.IsWide ? Area.Sum(-cost) : "";
+        // An upright view has no room for what it cost, and a friend pays that himself.
+        string times = count > 0 ? Area.Count(count) : "", sum = Area.Sum(brought), expense = Desk.IsWide && !shop_.IsFriendStore() ? Area.Sum(-cost) : "";
         int figures = Letters.Bold.StringWidth(times) + Letters.Bold.StringWidth(sum) + Letters.Bold.StringWidth(expense) + ICON + 3 * (GAP + 1);
         int view = GameView.GetInstance().WholeWidth - 2 * EDGE, head = EDGE + SHOP + PICTURE;
         int width = Math.Min(head + Letters.Bold.StringWidth(MyFormBase.LT(name)) + figures + EDGE, Math.Min(view, WIDEST));
