@@ -147,7 +147,7 @@ public partial class Player
         }
         else if (store.IsFriendStore())
         {
-            Hub.resGame_.DrawSeb(g, x - 2, y, RESGAME_SEB_STORE_FRIEND_ICON);
+            Hub.resGame_.DrawSeb(g, x + 1, y + 1, RESGAME_SEB_STORE_FRIEND_ICON);
         }
         else
         {

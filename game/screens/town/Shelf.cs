@@ -47,7 +47,7 @@ internal sealed class Shelf
             shop_ = store;
             before_ = (store.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), store.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA));
         }
-        var oneOfSeveral = !store.IsMainShop() && store.Map.stores_.Size() > 1 ? store : null;
+        var oneOfSeveral = store.Map.stores_.Size() > 1 ? store : null;
         int edge = Desk.IsWide ? 5 : GAP, size = (width - 2 * edge + GAP) / boxes_.Length - GAP;
         for (int i = 0; i < boxes_.Length; i++)
         {
