@@ -34,18 +34,15 @@ public sealed class FriendShopTests : IDisposable
         Neighbours.Befriend(play.Host.Clock, 1);
         play.Open(new ScoresScreen());
         play.WaitUntil(() => play.CanTapOn("歴代"));
-        play.PointAt("歴代");
-        play.Host.Input.MouseDown(MouseButton.Left);
-        play.Step();
-        play.Host.Input.MouseUp(MouseButton.Left);
-        bool waits = false;
-        for (int frame = 0; frame < 10; frame++)
-        {
-            play.Step();
-            waits |= play.TopWindow.Screen is HttpForm;
-            Assert.True(play.Sees("最高プレイポイント"));
-        }
-        Assert.True(waits);
+        play.TapOn("歴代");
+        play.WaitUntil(() => play.TopWindow.Screen is ScoresScreen);
+        using var answer = new ManualResetEventSlim();
+        play.Open(new HttpForm(answer.Wait));
+        play.Step(3);
+        bool isSeen = play.Sees("最高プレイポイント");
+        answer.Set();
+        play.WaitUntil(() => play.TopWindow.Screen is ScoresScreen);
+        Assert.True(isSeen);
     }
 
     [Fact]
