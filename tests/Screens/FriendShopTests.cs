@@ -125,6 +125,21 @@ public sealed class FriendShopTests : IDisposable
     }
 
     [Fact]
+    public void TheButtonBesideOneOfAGuestsPeopleLeadsToHisPage()
+    {
+        var shop = Neighbours.Invite(0);
+        Watch();
+        Visits.ShowGuest();
+        Hub.frmGame_.focus_ = shop.clerk_.Get(0);
+        play.Step(2);
+        play.TapOn("くわしく");
+        play.Step(10);
+        play.TapOn("くわしく");
+        play.Settle();
+        Assert.True((play.Top as SubForm)?.Screen is FriendShopScreen, string.Join(" | ", play.Texts));
+    }
+
+    [Fact]
     public void TheSlipOfSalesTellsNotWhatAGuestsBowlHasCostHim()
     {
         var shop = Neighbours.Invite(0);

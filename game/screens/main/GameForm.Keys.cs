@@ -171,11 +171,11 @@ public partial class GameForm
     private void OpenClerk(HumanClerk clerk)
     {
         var store = clerk.Shop;
-        if (store.IsEnemyStore())
+        if (!store.IsPlayerStore())
         {
-            OpenFound(new RivalScreen(store));
+            OpenFound(PageOf(store));
         }
-        else if (!store.IsFriendStore() && Player.CanCook)
+        else if (Player.CanCook)
         {
             OpenFound(new ShopScreen(store, ClerkScreen.Of(clerk)));
         }
