@@ -340,6 +340,21 @@ public sealed class TownScreenTests : GameScreenTests
         return home;
     }
 
+    /// <summary>There is no page about critics.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    public void TheButtonForMoreIsThereWhereThereIsMore(sbyte reviewer, bool isThere)
+    {
+        var guest = new HumanCustomer(Hub.customerList_[0]) { map_ = Street, reviewer_ = reviewer };
+        guest.SetPosition(Player.GetCursor(), 0);
+        Hub.humans_[AppData.HUMAN_CUSTOMER].Add(guest);
+        Game.focus_ = guest;
+        play.Step(2);
+        Assert.Same(guest, Game.focus_);
+        Assert.Equal(isThere, play.Sees("くわしく"));
+    }
+
     /// <summary>Whoever has pressed a guest by mistake would else look for his shop in strange streets.</summary>
     [Theory]
     [InlineData(false)]

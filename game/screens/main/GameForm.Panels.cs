@@ -43,11 +43,11 @@ public partial class GameForm
 
     private static bool HasInfo(ShopChip? chip) => chip is { building_: not null } or { store_: not null };
 
-    /// <summary>A button above the slip tells more about who is followed.</summary>
+    /// <summary>A button above the slip tells more about who is followed. Of critics nobody knows more.</summary>
     private void DrawDetailsButton(Graphics g)
     {
         const int WIDTH = 66, HEIGHT = 20, FOOT = 2;
-        if (!IsWatched || focus_ == null || !apdat_.IsDrawBackBar())
+        if (!IsWatched || focus_ is null or HumanCustomer { reviewer_: 0 } || !apdat_.IsDrawBackBar())
         {
             return;
         }
