@@ -56,6 +56,25 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.IsType<PairingsScreen>(play.TopWindow.Screen);
     }
 
+    /// <summary>It rises over the one behind.</summary>
+    [Fact]
+    public void APressOnABuildingsPictureTellsAboutThatBuilding()
+    {
+        var model = Hub.chipModelList_.Where(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 1, sizeH_: 1, seb_: >= 0 }).MaxBy(model => model.PictureHeight);
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => IsFree(chip) && Town.GetMapChip(chip.GetAX() - 1, chip.GetAY() - 1) is { } behind && IsFree(behind));
+        site.Build(Town, model.id_, Lib.YES, 1);
+        Town.GetMapChip(site.GetAX() - 1, site.GetAY() - 1).Build(Town, Flowers.id_, Lib.YES, 1);
+        Player.UpdataMapInfo(null);
+        PointAt(site);
+        play.Step(10);
+        var (x, y) = Game.ToView(site.GetDrawX() + ShopMap.STEP_X, site.GetDrawY() + model.GetBoundingRect(1)[1] + model.PictureHeight / 2);
+        play.Tap(x, y);
+        play.Step(10);
+        Assert.True(play.Sees(model.name_), string.Join(" | ", play.Texts));
+
+        bool IsFree(ShopChip chip) => Town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1) && chip.IsVacant;
+    }
+
     /// <summary>Inside a shop nothing goes together, whatever stands side by side.</summary>
     [Fact]
     public void NobodyPromisesNeighboursInAShop()

@@ -6,6 +6,9 @@ public partial class GameForm
     /// <summary>Half the width and the height of a walker, for pointing at one.</summary>
     private const int WALKER_REACH = 10, WALKER_HEIGHT = 30;
 
+    /// <summary>How far a building is seen above its cells at most, and in which steps it is looked for.</summary>
+    private const int HIGHEST = 60, STOREY = 4;
+
     /// <summary>The frames after a page in which a click can still be meant for it.</summary>
     private const int AFTER_PAGE = 30;
 
@@ -42,6 +45,10 @@ public partial class GameForm
     public ShopChip? GetCursorChip()
     {
         int[] place = GetDrugPos();
+        if ((drugEndPos_ ?? drugPos_) != null && FindBuilding(place[0], place[1]) is { } pressed)
+        {
+            return pressed;
+        }
         var chip = CellAt(place[0], place[1]);
         if (IsCarriedByMouse && mode_.SeesThingsBefore(chip))
         {
@@ -54,6 +61,24 @@ public partial class GameForm
             }
         }
         return chip;
+    }
+
+    /// <summary>A cell of the foremost building that rises to a place over those behind it: whoever presses a roof means its house.</summary>
+    private ShopChip? FindBuilding(int x, int y)
+    {
+        for (int up = HIGHEST; up > 0; up -= STOREY)
+        {
+            if (CellAt(x, y + up) is { building_: { parentChip_: var corner } building } cell && building.GetModel() is { type_: ChipModel.TYPE_BUILD } model)
+            {
+                int[] box = model.GetBoundingRect(corner.angle_);
+                int left = corner.GetDrawX() + box[0], height = -box[1] - (model.sizeW_ + model.sizeH_ - 2) * ShopMap.STEP_Y;
+                if (up <= height && x >= left && x < left + box[2])
+                {
+                    return cell;
+                }
+            }
+        }
+        return null;
     }
 
     private ShopChip? CellAt(int x, int y) =>
