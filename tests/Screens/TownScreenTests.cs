@@ -153,6 +153,20 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.True(Game.IsInSight(table));
     }
 
+    /// <summary>It is seen above its cell, over the floor behind.</summary>
+    [Fact]
+    public void APressOnATablesTopTellsAboutThatTable()
+    {
+        var table = Street.mapchips_.SelectMany(row => row).First(cell => cell is { building_: null, store_.parts_: not null }
+            && cell.store_.parts_.GetTableCompati() != null && Street.GetMapChip(cell.GetAX() - 1, cell.GetAY() - 1) is { building_: null, store_: { parts_: null, equip_: null } });
+        Game.SetCursor(table.GetDrawX() + ShopMap.STEP_X, table.GetDrawY());
+        play.Step();
+        var (x, y) = Game.ToView(table.GetDrawX() + ShopMap.STEP_X, table.GetDrawY() - 5);
+        play.Tap(x, y);
+        play.Step(12);
+        Assert.IsType<TableScreen>(play.TopWindow.Screen);
+    }
+
     [Fact]
     public void TheLatestSaleIsToldForAWhile()
     {

@@ -9,6 +9,9 @@ public partial class GameForm
     /// <summary>How far a building is seen above its cells at most, and in which steps it is looked for.</summary>
     private const int HIGHEST = 60, STOREY = 4;
 
+    /// <summary>How far tables and the kitchen's equipment are seen above their cells.</summary>
+    private const int TABLE_TOP = 12, STOVE_TOP = 24;
+
     /// <summary>The frames after a page in which a click can still be meant for it.</summary>
     private const int AFTER_PAGE = 30;
 
@@ -45,7 +48,7 @@ public partial class GameForm
     public ShopChip? GetCursorChip()
     {
         int[] place = GetDrugPos();
-        if ((drugEndPos_ ?? drugPos_) != null && FindBuilding(place[0], place[1]) is { } pressed)
+        if ((drugEndPos_ ?? drugPos_) != null && (FindBuilding(place[0], place[1]) ?? FindFurniture(place[0], place[1])) is { } pressed)
         {
             return pressed;
         }
@@ -76,6 +79,19 @@ public partial class GameForm
                 {
                     return cell;
                 }
+            }
+        }
+        return null;
+    }
+
+    /// <summary>The cell of a table or of equipment that rises to a place: its top hides the floor or the wall behind.</summary>
+    private ShopChip? FindFurniture(int x, int y)
+    {
+        for (int up = 0; up <= STOVE_TOP && CellAt(x, y)?.building_ == null; up += STOREY)
+        {
+            if (CellAt(x, y + up) is { building_: null, store_: { } store } cell && (store.equip_ != null || up <= TABLE_TOP && store.parts_?.GetTableCompati() != null))
+            {
+                return cell;
             }
         }
         return null;
