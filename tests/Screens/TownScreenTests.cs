@@ -167,6 +167,17 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.IsType<TableScreen>(play.TopWindow.Screen);
     }
 
+    /// <summary>A counter's top lies over half of the one behind.</summary>
+    [Fact]
+    public void OfTwoTablesTheOneIsMeantWhoseTopIsPressed()
+    {
+        var table = Street.mapchips_.SelectMany(row => row).First(cell => IsTable(cell) && IsTable(Street.GetMapChip(cell.GetAX() - 1, cell.GetAY())));
+        Game.drugPos_ = [table.GetDrawX() + ShopMap.STEP_X / 2, table.GetDrawY() + 1];
+        Assert.Same(table, Game.GetCursorChip());
+
+        static bool IsTable(ShopChip? cell) => cell is { building_: null, store_.parts_: { } parts } && parts.GetTableCompati() != null;
+    }
+
     [Fact]
     public void TheLatestSaleIsToldForAWhile()
     {

@@ -6,11 +6,8 @@ public partial class GameForm
     /// <summary>Half the width and the height of a walker, for pointing at one.</summary>
     private const int WALKER_REACH = 10, WALKER_HEIGHT = 30;
 
-    /// <summary>How far a building is seen above its cells at most, and in which steps it is looked for.</summary>
-    private const int HIGHEST = 60, STOREY = 4;
-
-    /// <summary>How far tables and the kitchen's equipment are seen above their cells.</summary>
-    private const int TABLE_TOP = 12, STOVE_TOP = 24;
+    /// <summary>How far buildings are seen above their cells at most, equipment and tables always; and in which steps they are looked for.</summary>
+    private const int HIGHEST = 60, STOVE_TOP = 20, TABLE_TOP = 12, STOREY = 4;
 
     /// <summary>The frames after a page in which a click can still be meant for it.</summary>
     private const int AFTER_PAGE = 30;
@@ -48,9 +45,9 @@ public partial class GameForm
     public ShopChip? GetCursorChip()
     {
         int[] place = GetDrugPos();
-        if ((drugEndPos_ ?? drugPos_) != null && (FindBuilding(place[0], place[1]) ?? FindFurniture(place[0], place[1])) is { } pressed)
+        if ((drugEndPos_ ?? drugPos_) != null)
         {
-            return pressed;
+            return FindPressed(place[0], place[1]);
         }
         var chip = CellAt(place[0], place[1]);
         if (IsCarriedByMouse && mode_.SeesThingsBefore(chip))
@@ -66,35 +63,33 @@ public partial class GameForm
         return chip;
     }
 
-    /// <summary>A cell of the foremost building that rises to a place over those behind it: whoever presses a roof means its house.</summary>
-    private ShopChip? FindBuilding(int x, int y)
+    /// <summary>The cell of the foremost thing that is seen at a place: whoever presses a roof means its house, not what is behind.</summary>
+    private ShopChip? FindPressed(int x, int y)
     {
         for (int up = HIGHEST; up > 0; up -= STOREY)
         {
-            if (CellAt(x, y + up) is { building_: { parentChip_: var corner } building } cell && building.GetModel() is { type_: ChipModel.TYPE_BUILD } model)
-            {
-                int[] box = model.GetBoundingRect(corner.angle_);
-                int left = corner.GetDrawX() + box[0], height = -box[1] - (model.sizeW_ + model.sizeH_ - 2) * ShopMap.STEP_Y;
-                if (up <= height && x >= left && x < left + box[2])
-                {
-                    return cell;
-                }
-            }
-        }
-        return null;
-    }
-
-    /// <summary>The cell of a table or of equipment that rises to a place: its top hides the floor or the wall behind.</summary>
-    private ShopChip? FindFurniture(int x, int y)
-    {
-        for (int up = 0; up <= STOVE_TOP && CellAt(x, y)?.building_ == null; up += STOREY)
-        {
-            if (CellAt(x, y + up) is { building_: null, store_: { } store } cell && (store.equip_ != null || up <= TABLE_TOP && store.parts_?.GetTableCompati() != null))
+            if (CellAt(x, y + up) is { } cell && up <= GetTop(cell, x))
             {
                 return cell;
             }
         }
-        return null;
+        return CellAt(x, y);
+    }
+
+    /// <summary>How far what stands on a cell is seen above it.</summary>
+    private static int GetTop(ShopChip cell, int x)
+    {
+        if (cell.building_ is not { parentChip_: var corner } building)
+        {
+            return cell.store_?.equip_ != null ? STOVE_TOP : cell.store_?.parts_?.GetTableCompati() != null ? TABLE_TOP : 0;
+        }
+        if (building.GetModel() is not { type_: ChipModel.TYPE_BUILD } model)
+        {
+            return 0;
+        }
+        int[] box = model.GetBoundingRect(corner.angle_);
+        int left = corner.GetDrawX() + box[0];
+        return x >= left && x < left + box[2] ? -box[1] - (model.sizeW_ + model.sizeH_ - 2) * ShopMap.STEP_Y : 0;
     }
 
     private ShopChip? CellAt(int x, int y) =>
