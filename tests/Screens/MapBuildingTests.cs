@@ -60,19 +60,13 @@ public sealed class MapBuildingTests : GameScreenTests
     [Fact]
     public void APressOnABuildingsPictureTellsAboutThatBuilding()
     {
-        var model = Hub.chipModelList_.Where(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 1, sizeH_: 1, seb_: >= 0 }).MaxBy(model => model.PictureHeight);
-        var site = Town.mapchips_.SelectMany(row => row).First(chip => IsFree(chip) && Town.GetMapChip(chip.GetAX() - 1, chip.GetAY() - 1) is { } behind && IsFree(behind));
-        site.Build(Town, model.id_, Lib.YES, 1);
-        Town.GetMapChip(site.GetAX() - 1, site.GetAY() - 1).Build(Town, Flowers.id_, Lib.YES, 1);
-        Player.UpdataMapInfo(null);
+        var site = BuildBeforeFlowers();
         PointAt(site);
         play.Step(10);
-        var (x, y) = Game.ToView(site.GetDrawX() + ShopMap.STEP_X, site.GetDrawY() + model.GetBoundingRect(1)[1] + model.PictureHeight / 2);
+        var (x, y) = MiddleOfPicture(site);
         play.Tap(x, y);
         play.Step(10);
-        Assert.True(play.Sees(model.name_), string.Join(" | ", play.Texts));
-
-        bool IsFree(ShopChip chip) => Town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1) && chip.IsVacant;
+        Assert.True(play.Sees(site.Building.GetModel().name_), string.Join(" | ", play.Texts));
     }
 
     /// <summary>Inside a shop nothing goes together, whatever stands side by side.</summary>
@@ -193,6 +187,20 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((true, true), (bed.building_ != null, beside.building_ == null));
     }
 
+    /// <summary>The first tap frames it.</summary>
+    [Fact]
+    public void AFingerClearsTheBuildingWhoseRoofItTaps()
+    {
+        var site = BuildBeforeFlowers();
+        Game.DestructMode(0);
+        PointAt(Town.GetMapChip(site.GetAX() - 3, site.GetAY()));
+        play.Step(30);
+        Touch(MiddleOfPicture(site));
+        Assert.Same(site, Game.GetCursorChip());
+        Touch(MiddleOfPicture(site));
+        Assert.True(play.Sees("撤去しますか"));
+    }
+
     [Fact]
     public void AFingerLaysTheQueueOfABranch()
     {
@@ -218,6 +226,29 @@ public sealed class MapBuildingTests : GameScreenTests
         Game.ReplaceMode(0);
         PointAtUpperHalf(thing);
         Assert.Same(thing, Game.GetCursorChip());
+    }
+
+    /// <summary>What stands behind it stays.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverPointsAtARoofMovesOrClearsThatBuilding(bool moves)
+    {
+        var site = BuildBeforeFlowers();
+        if (moves)
+        {
+            Game.ReplaceMode(0);
+        }
+        else
+        {
+            Game.DestructMode(0);
+        }
+        PointAt(site);
+        play.Step(10);
+        var (x, y) = MiddleOfPicture(site);
+        play.MoveTo(x, y);
+        play.Step(3);
+        Assert.Same(site, Game.GetCursorChip());
     }
 
     /// <summary>Behind it is the kitchen's wall.</summary>
@@ -929,6 +960,25 @@ public sealed class MapBuildingTests : GameScreenTests
         return beds;
     }
 
+    /// <summary>Puts up the highest building, which rises over flowers.</summary>
+    private static ShopChip BuildBeforeFlowers()
+    {
+        var model = Hub.chipModelList_.Where(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 1, sizeH_: 1, seb_: >= 0 }).MaxBy(model => model.PictureHeight);
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => IsFree(chip) && Town.GetMapChip(chip.GetAX() - 1, chip.GetAY() - 1) is { } behind && IsFree(behind));
+        site.Build(Town, model.id_, Lib.YES, 1);
+        Town.GetMapChip(site.GetAX() - 1, site.GetAY() - 1).Build(Town, Flowers.id_, Lib.YES, 1);
+        Player.UpdataMapInfo(null);
+        return site;
+
+        bool IsFree(ShopChip chip) => Town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1) && chip.IsVacant;
+    }
+
+    private static (int X, int Y) MiddleOfPicture(ShopChip site)
+    {
+        var model = site.Building.GetModel();
+        return Game.ToView(site.GetDrawX() + ShopMap.STEP_X, site.GetDrawY() + model.GetBoundingRect(1)[1] + model.PictureHeight / 2);
+    }
+
     /// <summary>Something that costs money, and the first free place for it.</summary>
     private static (ChipModel Model, ShopChip Site) HoldABuilding()
     {
@@ -952,10 +1002,14 @@ public sealed class MapBuildingTests : GameScreenTests
     private void Touch(ShopChip chip)
     {
         int[] middle = chip.GetCellCenter();
-        var (x, y) = Game.ToView(middle[0], middle[1]);
+        Touch(Game.ToView(middle[0], middle[1]));
+    }
+
+    private void Touch((int X, int Y) place)
+    {
         foreach (var phase in (FingerPhase[])[FingerPhase.Began, FingerPhase.Ended])
         {
-            play.Host.Input.Touch(new Finger(7, x, y, phase));
+            play.Host.Input.Touch(new Finger(7, place.X, place.Y, phase));
             play.Step(2);
         }
         play.Step(25);

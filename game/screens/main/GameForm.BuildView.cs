@@ -82,7 +82,9 @@ public partial class GameForm
     /// <summary>A tap beside the thing brings it there; a tap on it puts it down. The mouse puts it down where it clicks, even if it had rested there.</summary>
     private void TapOutline(int[] place)
     {
-        if (IsCarriedByMouse || dragsOutline_ && (HoldsThing || CellAt(place[0], place[1]) == GetCursorChip()))
+        var (cell, current) = (CellAt(place[0], place[1]), GetCursorChip());
+        var thing = mode_.ChoosesThings ? FindPressed(place[0], place[1]) : cell;
+        if (IsCarriedByMouse || (HoldsThing ? dragsOutline_ : cell == current || thing == current))
         {
             if (IsCarriedByMouse)
             {
@@ -90,9 +92,9 @@ public partial class GameForm
             }
             canvas_.KeyClick(Canvas.KEY_SELECT);
         }
-        else if (CurrentMap.GetCellLocation(place[0], place[1]) is var cell && CurrentMap.GetMapChip(cell[0], cell[1]) is { } chip)
+        else if (thing != null)
         {
-            GlideTo(chip);
+            GlideTo(thing);
         }
     }
 }

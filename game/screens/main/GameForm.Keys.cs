@@ -45,11 +45,8 @@ public partial class GameForm
     public ShopChip? GetCursorChip()
     {
         int[] place = GetDrugPos();
-        if ((drugEndPos_ ?? drugPos_) != null)
-        {
-            return FindPressed(place[0], place[1]);
-        }
-        var chip = CellAt(place[0], place[1]);
+        bool isSeen = (drugEndPos_ ?? drugPos_) != null || IsCarriedByMouse && mode_.ChoosesThings;
+        var chip = isSeen ? FindPressed(place[0], place[1]) : CellAt(place[0], place[1]);
         if (IsCarriedByMouse && mode_.SeesThingsBefore(chip))
         {
             for (int near = 1; near <= 2; near++)

@@ -26,6 +26,8 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
 
     public override bool Allows(ShopChip? cell) => Start != null ? cell != null : cell?.IsDestruct(false) == true;
 
+    public override bool ChoosesThings => Start == null;
+
     /// <summary>Where something was just cleared, another press doesn't take what stands before it.</summary>
     public override bool SeesThingsBefore(ShopChip? cell) => Start == null && !HasStayed && IsBare(cell);
 

@@ -15,6 +15,8 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
 
     public override bool Allows(ShopChip? cell) => Held == null ? cell?.IsDestruct(true) == true : base.Allows(cell);
 
+    public override bool ChoosesThings => Held == null;
+
     public override bool SeesThingsBefore(ShopChip? cell) => Held == null ? IsBare(cell) : base.SeesThingsBefore(cell);
 
     protected override void Act(ShopChip? cell)

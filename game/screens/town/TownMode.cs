@@ -64,6 +64,9 @@ internal abstract class TownMode(GameForm town, int state)
     /// <summary>Whether it can act on a cell.</summary>
     public virtual bool Allows(ShopChip? cell) => true;
 
+    /// <summary>Whoever points at a place means the thing that is seen there, and not the cell that it hides.</summary>
+    public virtual bool ChoosesThings => false;
+
     /// <summary>Whoever points at a cell may mean the thing before it, whose picture rises over the cell.</summary>
     public virtual bool SeesThingsBefore(ShopChip? cell) => false;
 
