@@ -167,6 +167,25 @@ public sealed class RallyTests
     }
 
     [Fact]
+    public void WhoeverLeavesIsSeenToWalkUntilHeIsOut()
+    {
+        // One rival stands at the other side of the arena, further from his door for the rules than there.
+        using var arena = new Arena(0);
+        var seen = new Dictionary<Rally.Guest, RallyWalker>();
+        Arena.Hold(new Rally(arena.Data, arena.Bowl(100)), rally =>
+        {
+            foreach (var judge in rally.guest_)
+            {
+                seen.TryAdd(judge, new(judge));
+                var (walker, x) = (seen[judge], seen[judge].X);
+                walker.Step(false);
+                Assert.True(judge.Does != Rally.Guest.Doing.Leaves || walker.IsOut || walker.X != x);
+            }
+        });
+        Assert.True(seen.Count > 20);
+    }
+
+    [Fact]
     public void NobodyStandsInAnotherInLine()
     {
         var places = Enumerable.Range(0, 4 * Rally.Team.LINE_MAX).Select(i => RallyPlaces.InLine(i / Rally.Team.LINE_MAX, i % Rally.Team.LINE_MAX)).ToArray();

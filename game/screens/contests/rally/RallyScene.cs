@@ -261,7 +261,10 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
         }
         foreach (var walker in walkers_.Values)
         {
-            floor_.Add((int)walker.Y, (walker, 0, 0));
+            if (!walker.IsOut)
+            {
+                floor_.Add((int)walker.Y, (walker, 0, 0));
+            }
         }
         for (int i = 0; i < floor_.Count; i++)
         {

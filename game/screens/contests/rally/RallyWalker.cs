@@ -35,6 +35,9 @@ internal sealed class RallyWalker
     /// <summary>How high his head is over the floor, for what shows there.</summary>
     public int Top => (int)Y - (IsSeated ? 34 : 28);
 
+    /// <summary>He is out of the door; for the rules he may still have some steps to go.</summary>
+    public bool IsOut => isThere_ && Judge.Does == Rally.Guest.Doing.Leaves;
+
     /// <summary>For the rules he sits; here he may still have some steps to go.</summary>
     private bool IsServed => Judge.Does is Rally.Guest.Doing.Eats or Rally.Guest.Doing.Tells;
 
