@@ -249,7 +249,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
     {
         int stage = scene.Height * 2 / 5, bench = scene.Height - TABLE;
         pictures_!.DrawSky(scene.Top(stage));
-        DrawRivals(scene.At(30, stage - CURTAIN, scene.Width - 60, CURTAIN), scene.At(0, stage, scene.Width, TABLE));
+        DrawRivals(scene.At(12, stage - CURTAIN, scene.Width - 24, CURTAIN), scene.At(0, stage, scene.Width, TABLE));
         var floor = scene.At(0, stage + TABLE, scene.Width, bench - stage - TABLE);
         floor.Fill(Palette.Shu[0]);
         DrawJudges(floor.Inset(14, 4, 14, 0), scene.At(0, bench, scene.Width, TABLE));
@@ -275,7 +275,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
             var name = slip.Top(16, out slip);
             if (rival.super_ == 0)
             {
-                name.Right(14, out name).Icon(Icon.Flame);
+                (columns == 1 ? slip.Top(16).Right(14) : name.Right(14, out name)).Icon(Icon.Flame);
             }
             name.Name(rival.Name);
             DrawFigure(slip.Cell(0, columns, 3 - columns, 0), Icon.Heart, rival.taste_);
