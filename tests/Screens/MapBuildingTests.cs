@@ -251,6 +251,23 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Same(site, Game.GetCursorChip());
     }
 
+    [Fact]
+    public void EnterClearsTheBuildingWhoseRoofTheMousePointsAt()
+    {
+        var site = BuildBeforeFlowers();
+        var behind = Town.GetMapChip(site.GetAX() - 1, site.GetAY() - 1);
+        Game.DestructMode(0);
+        PointAt(site);
+        play.Step(10);
+        var (x, y) = MiddleOfPicture(site);
+        play.MoveTo(x, y);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(10);
+        Assert.NotNull(behind.building_);
+        Assert.True(play.Sees("撤去しますか"));
+    }
+
     /// <summary>Behind it is the kitchen's wall.</summary>
     [Fact]
     public void WhoeverPointsAtTheUpperHalfOfABoilerPutsAnotherOneInItsPlace()

@@ -13,6 +13,9 @@ public partial class GameForm
 
     private Point carriedTo_;
 
+    /// <summary>Where on the map the mouse has brought the cursor.</summary>
+    private (int X, int Y) pointedAt_;
+
     /// <summary>The middle of the cell to which an arrow brings the thing.</summary>
     private readonly int[] steppedTo_ = new int[2];
 
@@ -20,6 +23,9 @@ public partial class GameForm
 
     /// <summary>The mouse carries the thing without a button, so that its drags are left to the map.</summary>
     private bool IsCarriedByMouse => canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Mouse;
+
+    /// <summary>The cursor is where the mouse points, also for a key that is pressed then.</summary>
+    private bool IsAtMouse => IsCarriedByMouse || Player.GetCursor() is [var x, var y, ..] && (x, y) == pointedAt_;
 
     /// <summary>What is pointed at reaches beyond its cell, so that a finger beside that may mean it, too. A frame means only its own cell.</summary>
     private bool HoldsThing => mode_ is HeldMode { Held: not null } or FoundMode;
@@ -34,7 +40,8 @@ public partial class GameForm
         if (IsCarriedByMouse && mouse != carriedTo_ && over)
         {
             (carriedTo_, glideFrame_) = (mouse, GLIDE_FRAMES);
-            Player.SetCursor(camX_ + mouse.X * 100 / scale_, camY_ + (mouse.Y - VIEW_Y) * 100 / scale_);
+            pointedAt_ = (camX_ + mouse.X * 100 / scale_, camY_ + (mouse.Y - VIEW_Y) * 100 / scale_);
+            Player.SetCursor(pointedAt_.X, pointedAt_.Y);
         }
     }
 

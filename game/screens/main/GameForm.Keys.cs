@@ -45,9 +45,9 @@ public partial class GameForm
     public ShopChip? GetCursorChip()
     {
         int[] place = GetDrugPos();
-        bool isSeen = (drugEndPos_ ?? drugPos_) != null || IsCarriedByMouse && mode_.ChoosesThings;
+        bool isSeen = (drugEndPos_ ?? drugPos_) != null || IsAtMouse && mode_.ChoosesThings;
         var chip = isSeen ? FindPressed(place[0], place[1]) : CellAt(place[0], place[1]);
-        if (IsCarriedByMouse && mode_.SeesThingsBefore(chip))
+        if (IsAtMouse && mode_.SeesThingsBefore(chip))
         {
             for (int near = 1; near <= 2; near++)
             {
