@@ -168,6 +168,23 @@ public sealed class FriendShopTests : IDisposable
         Assert.Same(shop, Hub.frmGame_.ShownShop);
     }
 
+    /// <summary>A low window has no room for five buttons below each other.</summary>
+    [Fact]
+    public void WhatTheOwnShopNeedsCanBePressedWhileAGuestStandsNextDoor()
+    {
+        Neighbours.Invite(0);
+        Watch();
+        Player.EventFlagOn(Player.FLAG_OPEN_ANALYSIS);
+        Hub.save_.ints[AppData.SAVEI_COCO_TOUCH_ANALYSIS] = 1;
+        Player.GetMainShopInfo().menu_.Get(0).buyCount_ = 9999;
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MAIN);
+        play.Host.Window.Resize(640, 344);
+        play.Step(10);
+        play.TapOn("解析");
+        play.Settle();
+        Assert.True((play.Top as SubForm)?.Screen is LaboratoryScreen, string.Join(" | ", play.Texts));
+    }
+
     [Fact]
     public void MedalsReachTheGuestWhoGivesSomethingBackOnceAVisit()
     {

@@ -278,7 +278,7 @@ public partial class GameForm
     /// <summary>What works right now, and how long still.</summary>
     private void DrawUsedItems(Graphics g)
     {
-        int x = Desk.IsWide || sideButtons_.HasWarnings ? 52 : 2, y = 82;
+        int x = 2 + 50 * (Desk.IsWide ? 1 : sideButtons_.UprightCount), y = 82;
         Span<char> digits = stackalloc char[2];
         foreach (int[] item in Player.useItem_)
         {

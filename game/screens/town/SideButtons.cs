@@ -37,8 +37,8 @@ internal sealed class SideButtons
 
     private static int[] Hints => Hub.save_.ints;
 
-    /// <summary>Upright there are only those that tell what a shop needs.</summary>
-    public bool HasWarnings => next_ != null || need_ != null;
+    /// <summary>How many stand at the edge of an upright view, beside each other.</summary>
+    public int UprightCount => (next_ != null ? 1 : 0) + (need_ != null ? 1 : 0);
 
     /// <summary>Nothing can be pressed.</summary>
     public void Clear() => (Shop, count_, need_, next_) = (null, 0, null, null);
@@ -126,25 +126,26 @@ internal sealed class SideButtons
         {
             return;
         }
-        int y = Desk.IsWide ? WIDE_Y : UPRIGHT_Y;
+        int x = X, y = Desk.IsWide ? WIDE_Y : UPRIGHT_Y;
         foreach (var key in Desk.IsWide ? Keys : default)
         {
-            DrawButton(g, key, y);
+            DrawButton(g, key, x, y);
             y += STEP;
         }
+        // Low windows and festivals leave no room for one more row.
         foreach (var key in isBesidePage ? default : (ReadOnlySpan<PadKey?>)[next_, need_])
         {
             if (key is { } shown)
             {
-                DrawButton(g, shown, y);
-                y += STEP;
+                DrawButton(g, shown, x, y);
+                x += STEP;
             }
         }
     }
 
-    private static void DrawButton(Graphics g, in PadKey key, int y)
+    private static void DrawButton(Graphics g, in PadKey key, int x, int y)
     {
-        var place = new Area(null, g, X, y, WIDTH, HEIGHT);
+        var place = new Area(null, g, x, y, WIDTH, HEIGHT);
         place.PictureButton(key, 20, FOOT, place.IsHovered, GameView.GetInstance().CheckFirstTouch(GameView.ID_EXT_BUTTON, key.Key));
         place.Press(GameView.ID_EXT_BUTTON, key.Key, reach: 2, key.Trouble);
     }
