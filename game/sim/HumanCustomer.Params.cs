@@ -105,8 +105,11 @@ public partial class HumanCustomer
         {
             return speed + 200;
         }
-        return Math.Max(GetModel().GetPrefecture().GetAppetiteRatio() * speed / 100, 5);
+        return WithAppetite(GetModel(), speed);
     }
+
+    /// <summary>Where people are tired of ramen they eat slowly.</summary>
+    private static int WithAppetite(Customer guest, int speed) => Math.Max(guest.GetPrefecture().GetAppetiteRatio() * speed / 100, 5);
 
     private static bool IsUsed(int item) => apdat_.player_.GetUseCustomerItem(item) != null;
 }

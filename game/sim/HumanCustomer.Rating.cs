@@ -6,6 +6,9 @@ public partial class HumanCustomer
     /// <summary>By how many percent an aura raises the score.</summary>
     private static readonly int[] AURA_RATIO = [150, 200, 250, 300];
 
+    /// <summary>Whoever has eaten no more of a bowl, in percent, gives it fewer points.</summary>
+    private const int LEFT_OVER = 74;
+
     /// <summary>Where hearts rise, over the feet of somebody who sits.</summary>
     private const int HEAD = 24;
 
@@ -53,6 +56,15 @@ public partial class HumanCustomer
         return score == 8 ? 10 : score;
     }
 
+    /// <summary>Whether a kind of guest can't finish a bowl in its shop.</summary>
+    public static bool LeavesOver(Customer c, RamenRecipe r)
+    {
+        var order = new RamenTicket();
+        order.SetTicketInfo(r, 0);
+        int bite = WithAppetite(c, c.GetShowParam(Customer.PARAM_EAT_SPEED)).Raised(r.Shop.GetStorePartsEffect(StoreParts.EFFECT_TYPE_EAT_SPEED));
+        return Lib.GetRatio(bite * EAT_TIME_MAX, order.GetEatVolume()) <= LEFT_OVER;
+    }
+
     /// <summary>Rates the bowl just eaten.</summary>
     /// <returns>The next step of the meal.</returns>
     private int Rate(Meal meal, StoreInfo store)
@@ -75,7 +87,7 @@ public partial class HumanCustomer
             meal.Score = score;
             return score >= 80 ? Meal.DELIGHT : Meal.SHOW_SCORE;
         }
-        if (meal.Ratio <= 74)
+        if (meal.Ratio <= LEFT_OVER)
         {
             SetRandomFukidashi(LEFT_OVER_BALLOONS, 20);
             score *= meal.Ratio;

@@ -556,6 +556,26 @@ public sealed class CookingScreenTests : GameScreenTests
         });
     }
 
+    /// <summary>In the shop they would leave most of it over.</summary>
+    [Fact]
+    public void NobodyWantsMoreOfABowlThatHeCannotFinish()
+    {
+        AddBowl(0);
+        var bowl = Player.ramenRecipe_.Get(0);
+        bowl.param_ = [900, 900, 5000, 900];
+        foreach (var guest in Player.GetPrefecture().GetEnableCustomer())
+        {
+            guest.ramenParam_ = [0, 0, 900_000, 0];
+        }
+        play.Open(new TastingScreen(bowl));
+        Play(() =>
+        {
+            play.Tap(Key.Enter);
+            return play.Sees("ごちそうさまでした");
+        });
+        Assert.False(play.Sees("もっと食べたかったようです。"));
+    }
+
     /// <summary>Whoever hurries the last guest, and is a moment late, still reads what all of them have missed.</summary>
     [Fact]
     public void APressThatWasMeantForTheLastGuestDoesNotCloseTheTasting()

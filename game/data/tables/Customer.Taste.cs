@@ -24,6 +24,10 @@ public partial class Customer
 
     public int GetLikePoint(RamenRecipe recipe) => GetLikePoint(null, recipe);
 
+    /// <summary>How much a bowl has of what the guest wishes of a value, in percent; null if he doesn't mind. Whoever can't finish it has enough to eat.</summary>
+    public int? GetShare(RamenRecipe recipe, int value) => GetShowRamenParam(value) is not (> 0 and var wish) ? null
+        : value == RamenRecipe.PARAM_VOLUME && HumanCustomer.LeavesOver(this, recipe) ? 100 : 100 * recipe.GetParam(value, true) / wish;
+
     /// <summary>How much of the bowl is to the guest's liking, 0 to 60.</summary>
     /// <param name="obj">The festival or rally, which may bring a taste of its own; null elsewhere.</param>
     public int GetLikePoint(object? obj, RamenRecipe recipe) => GetLikePoint(obj, recipe.mainType_, recipe.soup_, recipe.noodles_);

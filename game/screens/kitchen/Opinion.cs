@@ -80,7 +80,7 @@ internal sealed record Opinion(Customer Guest, int Face, bool Loves, Icon? Lack,
         int least = 100;
         for (int taste = 0; taste < ToppingFigures.Tastes.Length; taste++)
         {
-            int wanted = guest.GetShowRamenParam(taste), share = wanted > 0 ? 100 * bowl.GetParam(taste, true) / wanted : 100;
+            int share = guest.GetShare(bowl, taste) ?? 100;
             (worst, least) = share < least ? (taste, share) : (worst, least);
         }
         return worst;

@@ -130,9 +130,9 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         {
             foreach (var guest in guests)
             {
-                int wish = guest.GetShowRamenParam(taste);
-                wanted[taste] += wish > 0 ? 1 : 0;
-                given[taste] += wish > 0 ? Math.Min(100 * Bowl.GetParam(taste, true) / wish, 100) : 0;
+                int? share = guest.GetShare(Bowl, taste);
+                wanted[taste] += share == null ? 0 : 1;
+                given[taste] += Math.Min(share ?? 0, 100);
             }
             given[taste] /= Math.Max(wanted[taste], 1);
         }
