@@ -380,6 +380,28 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.Equal(isThere, play.Sees("くわしく"));
     }
 
+    /// <summary>In a queue everybody hides a part of whoever stands behind him.</summary>
+    [Fact]
+    public void APressOnAFaceInAQueueMeansThatGuest()
+    {
+        play.Step(60);
+        int[] place = Player.GetCursor();
+        HumanCustomer[] queue = [.. Enumerable.Range(0, 4).Select(i => new HumanCustomer(Hub.customerList_[i]) { map_ = Street })];
+        for (int i = 0; i < queue.Length; i++)
+        {
+            queue[i].SetPosition([place[0] + 8 * i, place[1] - 4 * i], 0);
+            Hub.humans_[AppData.HUMAN_CUSTOMER].Add(queue[i]);
+        }
+        play.Step(2);
+        foreach (var guest in queue)
+        {
+            var (x, y) = Game.ToView((int)guest.x_, (int)guest.y_);
+            play.Tap(x + 2, y - 15);
+            Assert.Same(guest, Game.focus_);
+            Game.focus_ = null;
+        }
+    }
+
     /// <summary>Whoever has pressed a guest by mistake would else look for his shop in strange streets.</summary>
     [Theory]
     [InlineData(false)]

@@ -3,8 +3,11 @@ namespace form;
 /// <summary>What the keys do on the map. Buttons on the screen press them too.</summary>
 public partial class GameForm
 {
-    /// <summary>Half the width and the height of a walker, for pointing at one.</summary>
+    /// <summary>The room that a walker takes: half its width, and its height.</summary>
     private const int WALKER_REACH = 10, WALKER_HEIGHT = 30;
+
+    /// <summary>The same of his figure alone, and by how much a finger may miss that.</summary>
+    private const int FIGURE_REACH = 7, FIGURE_HEIGHT = 25, NEAR_WALKER = 6;
 
     /// <summary>How far buildings are seen above their cells at most, equipment and tables always; and in which steps they are looked for.</summary>
     private const int HIGHEST = 60, STOVE_TOP = 20, TABLE_TOP = 12, STOREY = 4;
@@ -217,27 +220,31 @@ public partial class GameForm
     private bool IsThere(HumanBase human) =>
         human.Visible() && human.map_ == Player.GetCurrentMap() && apdat_.humans_.Any(list => list.Contains(human));
 
-    /// <summary>The first visible walker whose figure stands at a place; clerks come first.</summary>
+    /// <summary>Whose figure is seen at a place: of several the foremost one's. A finger may miss everybody by a little.</summary>
     private HumanBase? FindWalker(int[] place)
     {
         var map = Player.GetCurrentMap();
+        HumanBase? found = null;
+        int least = NEAR_WALKER;
         foreach (var list in apdat_.humans_)
         {
             foreach (var human in list)
             {
-                if (human.map_ == map && human.Visible() && IsFigureAt(human, place[0], place[1]))
+                if (human.map_ == map && human.Visible() && GetMiss(human, place[0], place[1]) is var miss && miss <= least
+                    && (miss < least || found == null || human.depth_ > found.depth_))
                 {
-                    return human;
+                    (found, least) = (human, miss);
                 }
             }
         }
-        return null;
+        return found;
     }
 
-    private static bool IsFigureAt(HumanBase human, int x, int y)
+    /// <summary>How far a place is beside somebody's figure, or above it; nobody is meant by what is below his feet.</summary>
+    private static int GetMiss(HumanBase human, int x, int y)
     {
         int[] foot = human.GetDrawPos();
-        int ground = foot[1] - human.GetHeight()[0];
-        return Math.Abs(foot[0] - x) < WALKER_REACH + 4 && y < ground && y > ground - WALKER_HEIGHT - 1;
+        int up = foot[1] - human.GetHeight()[0] - y;
+        return up <= 0 ? int.MaxValue : Math.Max(Math.Max(Math.Abs(foot[0] - x) - FIGURE_REACH, up - FIGURE_HEIGHT), 0);
     }
 }
