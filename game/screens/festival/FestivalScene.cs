@@ -235,10 +235,11 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     {
         const int x = 60, y = 236;
         DrawSponsor(g, x, y);
-        if (festival.processStep_ == Fes.PRO_READY && festival.subProcess_ == 1)
+        // Somebody else may have a word before the first letter.
+        if (festival.processStep_ == Fes.PRO_READY && festival.subProcess_ == 1 && festival.frame_ / 2 is > 0 and var letters)
         {
             string words = festival.Greeting;
-            Say(g, x + 14, y - 34, words[..Math.Min(festival.frame_ / 2, words.Length)], Letters.Words.StringWidth(words));
+            Say(g, x + 14, y - 34, words[..Math.Min(letters, words.Length)], Letters.Words.StringWidth(words));
         }
         else if (festival.IsFrenzy() && tick_ % 40 < 28)
         {
