@@ -5,7 +5,10 @@ internal sealed class EntryPictures : ResourceManager
 {
     public const int EDGE = 6;
 
-    private const int CLOUDS = 30, BALLOON_WIDTH = 34, BALLOON_HEIGHT = 18;
+    private const int CLOUDS = 30, BALLOON_HEIGHT = 18;
+
+    /// <summary>What soup and noodles take side by side.</summary>
+    private const int PAIR = 31;
 
     public EntryPictures() => Load(1, AppData.RES_ENTRY, 0);
 
@@ -54,24 +57,27 @@ internal sealed class EntryPictures : ResourceManager
         DrawSeb(g, x, y, RESENTRY_HEAD + head, face);
     }
 
-    /// <summary>The soup and the noodles that somebody loves, in a balloon whose middle is given.</summary>
+    /// <summary>The soup and the noodles that somebody loves, in a balloon whose middle is given; answers its upper edge.</summary>
     /// <param name="soup">A frame of its pictures, with colours or without; the same for noodles.</param>
     /// <param name="isSpecial">Who counts for more than the others has a star.</param>
-    public void DrawLikes(Graphics g, int middle, int top, int soup, int noodles, bool isSpecial)
+    /// <param name="room">From one balloon to the next. Where there is little the noodles stand below the soup.</param>
+    public int DrawLikes(Graphics g, int middle, int top, int soup, int noodles, bool isSpecial, int room = PAIR)
     {
-        var balloon = new Area(null, g, middle - BALLOON_WIDTH / 2, top, BALLOON_WIDTH, BALLOON_HEIGHT);
+        var (width, height, x, y) = room < PAIR ? (20, 33, 3, 17) : (34, BALLOON_HEIGHT, 18, 2);
+        var balloon = new Area(null, g, middle - width / 2, top + BALLOON_HEIGHT - height, width, height);
         balloon.Plate(Palette.Indigo[1], Palette.Cream[4]);
         for (int row = 0; row < 4; row++)
         {
-            balloon.At(14 + row, 17 + row, 7 - 2 * row, 1).Fill(Palette.Indigo[1]);
-            balloon.At(15 + row, 17 + row, 5 - 2 * row, 1).Fill(Palette.Cream[4]);
+            balloon.At(width / 2 - 3 + row, height - 1 + row, 7 - 2 * row, 1).Fill(Palette.Indigo[1]);
+            balloon.At(width / 2 - 2 + row, height - 1 + row, 5 - 2 * row, 1).Fill(Palette.Cream[4]);
         }
         DrawSeb(g, balloon.X + 3, balloon.Y + 2, RESENTRY_SOUP, soup);
-        DrawSeb(g, balloon.X + 18, balloon.Y + 2, RESENTRY_NOODLES, noodles);
+        DrawSeb(g, balloon.X + x, balloon.Y + y, RESENTRY_NOODLES, noodles);
         if (isSpecial)
         {
             DrawSeb(g, middle - 20, top + 9, RESENTRY_STAR_SMALL);
         }
+        return balloon.Y;
     }
 
     private void DrawClouds(Area sky, int top, int picture, int color)

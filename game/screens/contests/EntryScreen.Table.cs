@@ -93,10 +93,10 @@ internal sealed partial class EntryScreen
             var seat = seats_[i];
             int x = SeatX(curtain, i), face = sinceChange_ >= ARRIVAL + NEXT_FACE * i ? seat.Face : seat.OldFace;
             pictures_!.DrawDoll(curtain.G, x, table + 6, seat.Guest.imgHead_, face == Customer.HEAD_WOW ? Customer.HEAD_SMILE : face, RESENTRY_BODY + seat.Guest.imgBody_);
-            pictures_.DrawLikes(curtain.G, x, curtain.Y + 58, seat.Soup, seat.Noodles, seat.IsSpecial);
+            int likes = pictures_.DrawLikes(curtain.G, x, curtain.Y + 58, seat.Soup, seat.Noodles, seat.IsSpecial, curtain.Width / seats_.Length);
             if (face == Customer.HEAD_WOW)
             {
-                new Area(null, curtain.G, x + 8, curtain.Y + 49, 14, 14).Icon(Icon.Heart);
+                new Area(null, curtain.G, x + 8, likes - 9, 14, 14).Icon(Icon.Heart);
             }
             if (face == Customer.HEAD_SLEEP)
             {
