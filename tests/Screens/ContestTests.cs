@@ -100,6 +100,15 @@ public sealed class ContestTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverIsAheadReadsThatTheLastLevelAwaitsTheOtherContests()
+    {
+        Array.ForEach(Hub.contestList_[Contest.KIND_CLERKS].block_[..^2], block => block.clear_ = 0);
+        play.Open(new ContestSelectScreen());
+        play.Settle();
+        Assert.True(play.Sees("三部門そろってから"));
+    }
+
+    [Fact]
     public void WithoutAnEntryThereIsNoResult()
     {
         play.Open(new ContestResultScreen());

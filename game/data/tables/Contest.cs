@@ -22,8 +22,11 @@ public partial class Contest : BaseData
     public Block? GetBlock()
     {
         var open = Array.Find(block_, block => block.clear_ == 1);
-        return open != block_[^1] || Array.TrueForAll(apdat_.contestList_, contest => contest.IsLastOpen()) ? open : null;
+        return open != null && AwaitsOthers(open) ? null : open;
     }
+
+    /// <summary>A level can't be entered before the other contests have come to their last one, too.</summary>
+    public bool AwaitsOthers(Block level) => level == block_[^1] && Array.Exists(apdat_.contestList_, contest => contest != this && !contest.IsLastOpen());
 
     public bool IsLastOpen() => block_.Count(block => block.clear_ != 0) <= 1;
 

@@ -306,7 +306,7 @@ internal abstract partial class ContestScreen
             return new(
                 block.GetPercent(score), $"{Area.Figure(score)}/{Area.Figure(block.clearPoint_)}", block.oldRank_ < 0 ? LT("初参加") : LT("前回 <0>点", Area.Figure(block.oldPoint_)), block.oldRank_, block.oldRank_ < 0 ? "" : Place(block.oldRank_), Place(block.humanNum_), Place(1),
                 Hub.eventList_.At(block.clearEvent_)?.GetPrize(), next == null ? LT("これが最高の大会です") : LT("次は <0>大会", LT(Contest.LEVEL_LIST[next.level_])),
-                next == null ? "" : Area.Figure(next.clearPoint_))
+                next == null ? "" : block.parent_.AwaitsOthers(next) ? LT("三部門そろってから") : Area.Figure(next.clearPoint_))
             {
                 Clerk = block.typeID_ == Contest.KIND_GUESTS ? null : FindClerk(block.typeID_),
                 Guest = block.typeID_ != Contest.KIND_GUESTS ? null : Player.GetRegion().GetAllEnableCustomer().MaxBy(guest => guest.GetLv()),
