@@ -380,6 +380,18 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.Equal(isThere, play.Sees("くわしく"));
     }
 
+    [Fact]
+    public void WhoeverIsLookedAtIsToldAboutThoughOthersReachLevels()
+    {
+        var guest = new HumanCustomer(Hub.customerList_[0]) { map_ = Street };
+        guest.SetPosition(Player.GetCursor(), 0);
+        Hub.humans_[AppData.HUMAN_CUSTOMER].Add(guest);
+        Game.focus_ = guest;
+        Hub.AddLvupPopup(new HumanCustomer(Hub.customerList_[1]), 0, 0, 0);
+        play.Step(2);
+        Assert.True(play.Sees("くわしく"));
+    }
+
     /// <summary>In a queue everybody hides a part of whoever stands behind him.</summary>
     [Fact]
     public void APressOnAFaceInAQueueMeansThatGuest()

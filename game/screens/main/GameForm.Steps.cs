@@ -68,6 +68,11 @@ public partial class GameForm
         for (int i = 0; i < steps && Active() && Step(i); i++)
         {
         }
+        if (focus_ != null)
+        {
+            // The slip tells about him. In a large town others reach levels so often that he would hardly ever have his turn.
+            apdat_.lvupPopup_.Clear();
+        }
         // By now somebody may have come to speak, who isn't heard in silence.
         PlayBGM();
         CoolDownDrag();
