@@ -203,6 +203,23 @@ public class FestivalPlayTests
         Assert.Same(Hub.frmGame_, play.Top);
     }
 
+    [WindowFact]
+    public void AllFiguresOfAShopHaveRoomBesideIt()
+    {
+        using var play = Begin(640);
+        var shop = Player.GetMainShopInfo();
+        shop.AddStoreParam(StoreInfo.STORE_PARAM_POPULAR, 999);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        play.Step(30);
+        int[] middle = Player.mainShopMap_.GetCellCenter(shop.parentX_, shop.parentY_);
+        Hub.frmGame_.SetCursor(middle[0], middle[1]);
+        play.Tap(Key.Right);
+        play.Step(10);
+        // Left of the first one stands its heart.
+        Assert.True(play.Texts.First(text => text.Text == $"{shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)}").X > 16);
+    }
+
     /// <summary>A stall comes to stand under the mouse while there is hardly room for it.</summary>
     [WindowFact]
     public void TheDoorIsThereFromTheBeginningWhereverTheMouseIs()

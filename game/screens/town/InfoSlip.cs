@@ -11,8 +11,11 @@ internal static class InfoSlip
 
     private const int X = 3, MOST = RIGHT - X, HEAD = 34, ICON = 14, LINE = 18, GIFT = 16, INTEREST = 30, LEVEL = 30, FIGURES = 126;
 
-    /// <summary>How much room figures of shops and buildings take.</summary>
-    private const int POPULARITY = 44, CHARISMA = 40, PAIRS = 40, ROOM = 46, POINTS = 56;
+    /// <summary>How much room figures of buildings take.</summary>
+    private const int POPULARITY = 44, PAIRS = 40, POINTS = 56;
+
+    /// <summary>And those of shops, which all fit beside a festival.</summary>
+    private const int FAME = 36, ROOM = 40;
 
     /// <summary>Wider places have a word besides the icon.</summary>
     private const int WORDS = 76;
@@ -50,7 +53,7 @@ internal static class InfoSlip
         }
         else if (chip.store_?.info_ is { } own)
         {
-            DrawShop(Begin(own.name_, rooms_.Length * ROOM + CHARISMA + POPULARITY), own);
+            DrawShop(Begin(own.name_, rooms_.Length * ROOM + 2 * FAME), own);
         }
 
         // Writes the name; answers the place for figures. Where both are too much for a line, the name has one of its own.
@@ -94,8 +97,8 @@ internal static class InfoSlip
         line = Figure(line, ROOM, Icon.Cook, rooms_[0].Of((shop.clerk_.Size(), model.clerkNum_)));
         line = Figure(line, ROOM, Icon.Dumplings, rooms_[1].Of((shop.sideMenu_.Size(), model.sideMenuNum_)));
         line = Figure(line, ROOM, Icon.MenuStrip, rooms_[2].Of((shop.menu_.Size(), model.menuNum_)));
-        line = Figure(line, CHARISMA, Icon.Star, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA)));
-        Figure(line, POPULARITY, Icon.Heart, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
+        line = Figure(line, FAME, Icon.Star, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA)));
+        Figure(line, FAME, Icon.Heart, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
     }
 
     /// <summary>Draws a figure at the right end; answers what is left.</summary>
@@ -103,7 +106,7 @@ internal static class InfoSlip
     {
         var place = line.Right(width, out line);
         place.At(0, 2, ICON, ICON).Icon(icon);
-        place.Inset(ICON, 0, 6, 0).Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        place.Inset(ICON, 0, 4, 0).Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
         return line;
     }
 
