@@ -69,6 +69,27 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.True(play.Sees(site.Building.GetModel().name_), string.Join(" | ", play.Texts));
     }
 
+    /// <summary>Nobody sees a guest behind its roof, but one who stands before it, and whoever is followed.</summary>
+    [Theory]
+    [InlineData(-1, false, false)]
+    [InlineData(-1, true, true)]
+    [InlineData(1, false, true)]
+    public void AGuestIsPressedWhereHeIsSeen(int nearer, bool isFollowed, bool isSeen)
+    {
+        var site = BuildBeforeFlowers();
+        var cell = Town.GetMapChip(site.GetAX() + nearer, site.GetAY() + nearer);
+        var guest = new HumanCustomer(Hub.customerList_[0]) { map_ = Town, reviewer_ = 1 };
+        guest.SetPosition(cell.GetCellCenter(), 0);
+        Hub.humans_[AppData.HUMAN_CUSTOMER].Add(guest);
+        PointAt(site);
+        play.Step();
+        Game.focus_ = isFollowed ? guest : null;
+        int[] foot = guest.GetDrawPos();
+        var (x, y) = Game.ToView(foot[0], foot[1] - 10);
+        play.Press(x, y);
+        Assert.Equal(isSeen, Game.focus_ == guest);
+    }
+
     /// <summary>Inside a shop nothing goes together, whatever stands side by side.</summary>
     [Fact]
     public void NobodyPromisesNeighboursInAShop()

@@ -220,18 +220,21 @@ public partial class GameForm
     private bool IsThere(HumanBase human) =>
         human.Visible() && human.map_ == Player.GetCurrentMap() && apdat_.humans_.Any(list => list.Contains(human));
 
-    /// <summary>Whose figure is seen at a place: of several the foremost one's. A finger may miss everybody by a little.</summary>
+    /// <summary>
+    /// Whose figure is seen at a place: of several the foremost one's. A finger may miss everybody by a little. Over whoever is followed hangs a hand, also
+    /// behind a house.
+    /// </summary>
     private HumanBase? FindWalker(int[] place)
     {
-        var map = Player.GetCurrentMap();
+        var (map, thing) = (Player.GetCurrentMap(), FindPressed(place[0], place[1]));
         HumanBase? found = null;
         int least = NEAR_WALKER;
         foreach (var list in apdat_.humans_)
         {
             foreach (var human in list)
             {
-                if (human.map_ == map && human.Visible() && GetMiss(human, place[0], place[1]) is var miss && miss <= least
-                    && (miss < least || found == null || human.depth_ > found.depth_))
+                if (human.map_ == map && human.Visible() && (human == focus_ || !IsBehind(human, thing))
+                    && GetMiss(human, place[0], place[1]) is var miss && miss <= least && (miss < least || found == null || human.depth_ > found.depth_))
                 {
                     (found, least) = (human, miss);
                 }
@@ -239,6 +242,10 @@ public partial class GameForm
         }
         return found;
     }
+
+    /// <summary>A building hides him.</summary>
+    private static bool IsBehind(HumanBase human, ShopChip? thing) => thing?.building_ is { } building && human.GetUnderChip() is ShopChip cell
+        && cell.building_ != building && cell.GetAX() + cell.GetAY() < thing.GetAX() + thing.GetAY();
 
     /// <summary>How far a place is beside somebody's figure, or above it; nobody is meant by what is below his feet.</summary>
     private static int GetMiss(HumanBase human, int x, int y)
