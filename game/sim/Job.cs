@@ -25,10 +25,15 @@ public readonly record struct Job(int Trade, int Part)
         bool Does(Job job) => shop.clerk_.Any(worker => worker.Job == job);
     }
 
-    /// <summary>The guests wait for a cook; while that isn't known, or a better kitchen would help more, he is the better cook.</summary>
+    /// <summary>
+    /// The guests wait for a cook; while that isn't known, or a better kitchen would help more, he is the better cook, and there aren't more cooks than
+    /// waiters already.
+    /// </summary>
     private static bool CooksRather(Clerk clerk, StoreInfo shop)
     {
         int cook = shop.GetLackShare(Lack.Cook), waiter = shop.GetLackShare(Lack.Waiter);
-        return Math.Max(cook, waiter) > shop.GetLackShare(Lack.Kitchen) ? cook > waiter : clerk.GetParam(Clerk.PARAM_COOK) > clerk.GetParam(Clerk.PARAM_SERVICE);
+        return Math.Max(cook, waiter) > shop.GetLackShare(Lack.Kitchen) ? cook > waiter
+            : clerk.GetParam(Clerk.PARAM_COOK) > clerk.GetParam(Clerk.PARAM_SERVICE)
+            && shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING) <= shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE);
     }
 }

@@ -296,6 +296,22 @@ public sealed class ShopLifeTests : IDisposable
         Assert.Equal(cooks, Job.For(new Clerk { param_ = [cooking, service, 0] }, world.Shop).IsCooking);
     }
 
+    /// <summary>A single waiter between three cooks would let everybody wait, and more so while he sleeps.</summary>
+    [Fact]
+    public void OfFourGoodCooksTwoServeTheGuests()
+    {
+        foreach (var clerk in world.Shop.clerk_.ToList())
+        {
+            world.Player.Dismiss(clerk.clerk_, clerk);
+        }
+        for (int i = 0; i < 4; i++)
+        {
+            var cook = new Clerk { param_ = [60, 10, 0] };
+            world.Player.PutToWork(cook, world.Shop, Job.For(cook, world.Shop));
+        }
+        Assert.Equal([Job.Ramen, Job.Orders, Job.Ramen, Job.Bowls], world.Shop.clerk_.Select(clerk => clerk.Job));
+    }
+
     /// <summary>The player sends tired people to rest while the shop is full, and others take their place.</summary>
     [Theory]
     [InlineData(RamenTicket.STATE_ORDER_WAIT)]
