@@ -496,6 +496,16 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.False(play.Sees($"Lv {MasterModel.SKILL_TIMING[0]}:"));
     }
 
+    /// <summary>Old friends come with what they have learned in other regions.</summary>
+    [Fact]
+    public void TheMasterOfAnOldFriendIsAtHomeBeforeThePlayerHasMetHim()
+    {
+        var (clerk, master) = (cook_.clerk_, Array.Find(Hub.masterList_, master => master.find_ != 0)!);
+        clerk.BecomePupil(master);
+        Open(new MastersScreen(clerk));
+        Assert.True(play.Sees(master.explain_));
+    }
+
     [Fact]
     public void WhoeverComesBackToAMasterWhoHasTaughtHimAllBeginsAnew()
     {

@@ -16,12 +16,10 @@ internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubFor
         IsPupil,
     }
 
+    /// <param name="IsOpen">The player has met him, or the clerk has learned from him elsewhere.</param>
     /// <param name="Pupil">Who practises with him: the clerk, or another one who learns here; null for nobody.</param>
     /// <param name="Level">As a pupil of his; 0 for who has never been one.</param>
-    private sealed record Room(MasterModel Master, Clerk? Pupil, int Level, bool HasLearnedAll, int Cost, Offer Offer)
-    {
-        public bool IsOpen => Master.find_ != 1;
-    }
+    private sealed record Room(MasterModel Master, bool IsOpen, Clerk? Pupil, int Level, bool HasLearnedAll, int Cost, Offer Offer);
 
     private Room Current => listed_[rooms_.Current];
 
@@ -57,18 +55,19 @@ internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubFor
     private void Read()
     {
         var staff = Hub.player_.GetAllClerk();
-        listed_ = [.. Hub.masterList_.Where(master => master.find_ == 0).Concat(Hub.masterList_.Where(master => master.find_ != 0).Take(1)).Select(master => Read(master, staff))];
+        Room[] rooms = [.. Hub.masterList_.Select(master => Read(master, staff))];
+        listed_ = [.. rooms.Where(room => room.IsOpen), .. rooms.Where(room => !room.IsOpen).Take(1)];
         Write();
     }
 
     private Room Read(MasterModel master, Vector<Clerk> staff)
     {
         long[]? record = clerk?.GetMasterInfo(master);
-        bool isPupil = clerk?.GetMaster() == master;
+        bool isOpen = master.find_ == 0 || record != null, isPupil = clerk?.GetMaster() == master;
         var pupil = isPupil ? clerk : staff.FirstOrDefault(other => other != clerk && other.GetMaster() == master);
         int level = (int)(record?[Clerk.MASTER_LV] ?? 0);
-        var offer = clerk == null || master.find_ == 1 ? Offer.None : level >= clerk.GetLvMax() ? Offer.BeginAnew : isPupil ? Offer.IsPupil : Offer.Begin;
-        return new(master, pupil, level, record?[Clerk.MASTER_OF_MASTER] > 0, clerk?.ChangeMasterCost(master) ?? 0, offer);
+        var offer = clerk == null || !isOpen ? Offer.None : level >= clerk.GetLvMax() ? Offer.BeginAnew : isPupil ? Offer.IsPupil : Offer.Begin;
+        return new(master, isOpen, pupil, level, record?[Clerk.MASTER_OF_MASTER] > 0, clerk?.ChangeMasterCost(master) ?? 0, offer);
     }
 
     protected override void Update()
