@@ -365,6 +365,18 @@ public sealed class TownScreenTests : GameScreenTests
         return home;
     }
 
+    /// <summary>What lies behind it isn't meant.</summary>
+    [Fact]
+    public void APressOnTheSlipAboutWhoeverIsFollowedTellsMore()
+    {
+        Game.focus_ = Player.GetMainShopInfo().clerk_.Get(0);
+        play.Tap(Key.Enter);
+        play.Step(10);
+        play.TapOn("体力");
+        play.Settle();
+        Assert.IsType<ClerkScreen>(play.TopWindow.Screen);
+    }
+
     /// <summary>There is no page about critics.</summary>
     [Theory]
     [InlineData(1, true)]

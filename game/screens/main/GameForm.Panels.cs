@@ -43,7 +43,7 @@ public partial class GameForm
 
     private static bool HasInfo(ShopChip? chip) => chip is { building_: not null } or { store_: not null };
 
-    /// <summary>A button above the slip tells more about who is followed. Of critics nobody knows more.</summary>
+    /// <summary>A button above the slip tells more about who is followed, and so does the slip itself. Of critics nobody knows more.</summary>
     private void DrawDetailsButton(Graphics g)
     {
         const int WIDTH = 66, HEIGHT = 20, FOOT = 2;
@@ -54,5 +54,10 @@ public partial class GameForm
         var place = new Area(null, g, Math.Min(BarWidth, InfoSlip.RIGHT) - WIDTH - 3, Bottom - InfoSlip.HIGH - HEIGHT - 2, WIDTH, HEIGHT);
         place.Wood(Palette.Hinoki, place.IsHovered, GameView.GetInstance().CheckFirstTouch(GameView.ID_EXT_BUTTON, GameView.KEYID_SELECT), FOOT).Centred("くわしく");
         place.Press(GameView.ID_EXT_BUTTON, GameView.KEYID_SELECT, reach: 2);
+        if (isPursuit_)
+        {
+            // Not before: it may have come up over the one who is just being pressed.
+            place.At(place.Width - InfoSlip.RIGHT, HEIGHT + 2, InfoSlip.RIGHT, InfoSlip.HIGH).Press(GameView.ID_EXT_BUTTON, GameView.KEYID_SELECT);
+        }
     }
 }
