@@ -73,6 +73,8 @@ internal abstract partial class BackRoomScreen
         }
         else
         {
+            // The key that turns them needs room beside them.
+            head = IsWide ? head.Left(Math.Min(head.Width, side.Width - 2 * EDGE - 2 - Area.TAB_KEY)) : head;
             head.Tabs(tabs_, 0, kinds_);
             if (!isAtMedals_)
             {
