@@ -178,6 +178,8 @@ public sealed class RallyScreenTests : IDisposable
         play.Tap(Key.Enter);
         play.Step(2);
         Assert.Same(screen, play.TopWindow.Screen);
+        // From now on a press anywhere goes on.
+        Assert.False(play.Sees("設定"));
     }
 
     /// <summary>Whoever plays with a controller has no such keys.</summary>

@@ -186,7 +186,7 @@ internal sealed partial class RallyScreen
         var keys = arena.At(arena.Width - 100, arena.Height - 26, 96, 20);
         var speed = keys.Column(0, 2);
         var face = speed.Tag();
-        if (Mode == FIGHT && KeyCaps.Of(GameView.KEYID_SPEED) is { } cap)
+        if (KeyCaps.Of(GameView.KEYID_SPEED) is { } cap)
         {
             KeyCaps.Draw(face, cap);
             face = face.Inset(0, 0, KeyCaps.Width(cap), 0);

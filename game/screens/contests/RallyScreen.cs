@@ -185,7 +185,10 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
             scene_!.Draw(arena, x, 0);
             DrawJudges(arena);
             DrawColumn(column);
-            DrawKeys(arena);
+            if (Mode == FIGHT)
+            {
+                DrawKeys(arena);
+            }
         }
         else
         {
