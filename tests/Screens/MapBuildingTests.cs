@@ -69,6 +69,21 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.True(play.Sees(site.Building.GetModel().name_), string.Join(" | ", play.Texts));
     }
 
+    /// <summary>The first press of the key shows the hand, which points at its picture.</summary>
+    [Fact]
+    public void TheHandOnABuildingsPictureOpensThatBuilding()
+    {
+        var site = BuildBeforeFlowers();
+        var model = site.Building.GetModel();
+        Game.SetCursor(site.GetDrawX() + ShopMap.STEP_X, site.GetDrawY() + model.GetBoundingRect(1)[1] + model.PictureHeight / 2);
+        play.Tap(Key.Enter);
+        play.Step(5);
+        play.Tap(Key.Enter);
+        play.Step(10);
+        Assert.IsType<FacilityScreen>(play.TopWindow.Screen);
+        Assert.True(play.Sees(model.name_));
+    }
+
     /// <summary>Nobody sees a guest behind its roof, but one who stands before it, and whoever is followed.</summary>
     [Theory]
     [InlineData(-1, false, false)]

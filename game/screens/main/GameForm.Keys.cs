@@ -48,7 +48,7 @@ public partial class GameForm
     public ShopChip? GetCursorChip()
     {
         int[] place = GetDrugPos();
-        bool isSeen = (drugEndPos_ ?? drugPos_) != null || IsAtMouse && mode_.ChoosesThings;
+        bool isSeen = state_ == STATE_MAIN || IsAtMouse && mode_.ChoosesThings;
         var chip = isSeen ? FindPressed(place[0], place[1]) : CellAt(place[0], place[1]);
         if (IsAtMouse && mode_.SeesThingsBefore(chip))
         {
