@@ -71,8 +71,11 @@ internal sealed partial class EntryScreen
         }
         if (Array.Exists(wishes_, wish => wish > 0))
         {
-            pictures_!.DrawSeb(note.G, note.X + 62, note.Y + 3, RESENTRY_PIN, 1);
-            note.Inset(70, 0, 0, 0).Text("審査員の好み", color: Palette.Sumi[2], letters: Letters.Small);
+            // Below the gauges, if the words have room there.
+            const string words = "審査員の好み";
+            note = note.Inset(Math.Min(62, note.Width - 8 - Letters.Small.StringWidth(LT(words))), 0, 0, 0);
+            pictures_!.DrawSeb(note.G, note.X, note.Y + 3, RESENTRY_PIN, 1);
+            note.Inset(8, 0, 0, 0).Text(words, color: Palette.Sumi[2], letters: Letters.Small);
         }
     }
 
