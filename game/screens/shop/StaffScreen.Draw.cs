@@ -372,7 +372,7 @@ internal sealed partial class StaffScreen
         DrawBox(boxes.Column(1, 4), Icon.Clipboard, "接客", Area.Figure(waiters_));
         // Whoever was trained this month earns more from the next one on, and whoever was sent to rest is paid until then.
         long pay = SumOfPay(), now = shop_.monthlyCostClerk_;
-        bool changes = IsWide && pay != now;
+        bool changes = pay != now && boxes.Column(2, 4).Width >= WORDED_BOX;
         DrawBox(boxes.Column(2, 4), Icon.MoneyBag, changes ? "" : "月給", changes ? pays_.Of((now, pay)) : Area.Sum(now));
         if (fromTown)
         {
