@@ -451,6 +451,16 @@ public sealed class TownScreenTests : GameScreenTests
         int Distance() => Math.Abs(Player.GetCursor()[0] - home[0]) + Math.Abs(Player.GetCursor()[1] - home[1]);
     }
 
+    [Fact]
+    public void BackLeavesWhoeverIsFollowedAndNotTheGame()
+    {
+        int[] home = GoAlong();
+        play.Tap(Key.Escape);
+        Assert.Equal((null, false), (Game.focus_, play.HasEnded));
+        play.Step(60);
+        Assert.InRange(Math.Abs(Player.GetCursor()[0] - home[0]) + Math.Abs(Player.GetCursor()[1] - home[1]), 0, 40);
+    }
+
     /// <summary>Else the first press on the shop's floor would be lost there.</summary>
     [Fact]
     public void WhoeverChangesTheStreetIsLedBackNoMore()

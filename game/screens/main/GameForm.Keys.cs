@@ -102,6 +102,18 @@ public partial class GameForm
         return cellLocation_;
     }
 
+    /// <summary>Back leaves whoever is followed before it may end the game.</summary>
+    public override bool ProcessBackKey()
+    {
+        if (focus_ == null)
+        {
+            return base.ProcessBackKey();
+        }
+        cursorHideWait_ = 0;
+        LetGo();
+        return true;
+    }
+
     internal void WatchKeys()
     {
         if (MapChange())
