@@ -145,10 +145,11 @@ internal static partial class Album
     private static Page Changes(string name, Func<Screen> open) =>
         Rich.See(name, open).Then("works", WAVE).Then("sinks", 2 * WAVE).Then("after", 4 * WAVE);
 
+    /// <summary>What was sold before has been read by then.</summary>
     private static Action<PlayedGame> Sell(Func<object> dish) => play =>
     {
         Player.SetTakingInfo(HeadShop, dish());
-        play.Step(8);
+        play.Step(36);
     };
 
     /// <summary>Looks at the first person of a kind, once there is one.</summary>

@@ -188,8 +188,10 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.Equal([true, true, true, true], new[] { dish.name_, "×41", "12,300G", "-4,560G" }.Select(play.Sees));
         Player.SetTakingInfo(Shop, new RamenRecipe { name_ = "つぎの一杯", monthlyBuyCount_ = 7 });
         play.Step(2);
+        Assert.Equal((true, false), (play.Sees(dish.name_), play.Sees("つぎの一杯")));
+        play.Step(25);
         Assert.Equal((false, true), (play.Sees(dish.name_), play.Sees("つぎの一杯")));
-        play.Step(80);
+        play.Step(60);
         Assert.False(play.Sees("つぎの一杯"));
     }
 

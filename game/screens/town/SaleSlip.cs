@@ -8,34 +8,37 @@ internal sealed class SaleSlip
 {
     private const int HEIGHT = NewsSlip.HEIGHT, EDGE = 5, SHOP = 20, PICTURE = 24, ICON = 18, GAP = 8, RISE = 4, WIDEST = 330;
 
-    private StoreInfo? shop_;
-    private object? sold_;
-    private int up_;
+    /// <summary>The frames in which a sale can be read. In a full town several follow it in each second.</summary>
+    private const int READ = 30;
+
+    private object[]? told_;
+    private int up_, since_;
 
     private static Player Player => AppData.GetInstance().player_;
 
     /// <param name="bottom">Behind this line it is hidden.</param>
     public void Draw(Graphics g, int bottom)
     {
-        if (Player.takingInfo_ is [StoreInfo shop, { } sold, ..])
+        bool isRead = IApplication.TotalFrames - since_ >= READ;
+        if (isRead && Player.takingInfo_ is { } latest && latest != told_)
         {
-            (shop_, sold_) = (shop, sold);
+            (told_, since_) = (latest, IApplication.TotalFrames);
         }
-        up_ = Math.Clamp(up_ + (Player.takingInfo_ == null ? -1 : 1), 0, RISE);
-        if (up_ == 0 || shop_ == null || sold_ == null)
+        up_ = Math.Clamp(up_ + (isRead && Player.takingInfo_ == null ? -1 : 1), 0, RISE);
+        if (up_ == 0 || told_ is not [StoreInfo shop, { } sold, ..])
         {
             return;
         }
-        var (name, count, brought, cost) = Read(sold_);
+        var (name, count, brought, cost) = Read(sold);
         // An upright view has no room for what it cost, and a friend pays that himself.
-        string times = count > 0 ? Area.Count(count) : "", sum = Area.Sum(brought), expense = Desk.IsWide && !shop_.IsFriendStore() ? Area.Sum(-cost) : "";
+        string times = count > 0 ? Area.Count(count) : "", sum = Area.Sum(brought), expense = Desk.IsWide && !shop.IsFriendStore() ? Area.Sum(-cost) : "";
         int figures = Letters.Bold.StringWidth(times) + Letters.Bold.StringWidth(sum) + Letters.Bold.StringWidth(expense) + ICON + 3 * (GAP + 1);
         int view = GameView.GetInstance().WholeWidth - 2 * EDGE, head = EDGE + SHOP + PICTURE;
         int width = Math.Min(head + Letters.Bold.StringWidth(MyFormBase.LT(name)) + figures + EDGE, Math.Min(view, WIDEST));
         g.PushClip(0, 0, GameView.GetInstance().WholeWidth, bottom);
         var slip = new Area(null, g, EDGE + view - width, bottom - HEIGHT * up_ / RISE, width, HEIGHT).Plate(Palette.Cedar[0], Palette.Cream[4]);
-        Player.DrawStoreIcon(g, shop_, slip.X + EDGE - 2, slip.Y + 1);
-        DrawPicture(slip.At(EDGE + SHOP, 1, PICTURE, HEIGHT - 2));
+        Player.DrawStoreIcon(g, shop, slip.X + EDGE - 2, slip.Y + 1);
+        DrawPicture(slip.At(EDGE + SHOP, 1, PICTURE, HEIGHT - 2), sold);
         var line = slip.Inset(head, 0, EDGE, 0);
         if (expense != "")
         {
@@ -56,9 +59,9 @@ internal sealed class SaleSlip
         return line;
     }
 
-    private void DrawPicture(Area place)
+    private static void DrawPicture(Area place, object sold)
     {
-        if (sold_ is CookMaterial goods)
+        if (sold is CookMaterial goods)
         {
             goods.DrawIcon(place.G, place.X, place.Y - 1);
         }
