@@ -2,7 +2,7 @@ namespace main;
 
 /// <summary>
 /// What the game tells over the map, one notice after the other. Answers to a press come first, then levels; after each of them a taste or else a text has
-/// its turn. What has begun is told to its end.
+/// its turn. What has begun is told to its end. Only levels make way at once, for whoever the player looks at.
 /// </summary>
 public partial class AppData
 {
