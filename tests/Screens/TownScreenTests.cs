@@ -258,14 +258,40 @@ public sealed class TownScreenTests : GameScreenTests
         Game.ChangeState(GameForm.STATE_LOG_PAGE);
         play.Step(2);
         dishes[1].monthlySalePrice_ += 10;
-        play.Step(2);
+        BeginNextHour();
         play.Tap(Host.Key.Down);
         dishes[2].monthlySalePrice_ += 20;
-        play.Step(2);
+        BeginNextHour();
         play.Tap(Host.Key.Enter);
         play.Step(2);
         Assert.IsType<BowlPageScreen>(play.TopWindow.Screen);
         Assert.True(play.Sees("ラーメン0"));
+
+        void BeginNextHour()
+        {
+            Hub.save_.ints[AppData.SAVEI_SEC] += AppData.HOUR;
+            play.Step(2);
+        }
+    }
+
+    /// <summary>In a full town somebody is always overtaken.</summary>
+    [Fact]
+    public void WhoeverPressesADishAmongTheSalesMeansTheOneThatHeHasRead()
+    {
+        new World(play.Host).Prosper();
+        var dishes = Shop.menu_.Take(2).ToArray();
+        for (int i = 0; i < dishes.Length; i++)
+        {
+            (dishes[i].name_, dishes[i].monthlySalePrice_) = ($"ラーメン{i}", 900_000 - i);
+        }
+        Hub.save_.ints[AppData.SAVEI_SEC] = 10 * AppData.HOUR;
+        Game.ChangeState(GameForm.STATE_LOG_PAGE);
+        play.Step(4);
+        dishes[1].monthlySalePrice_ += 10;
+        play.Step(4);
+        Assert.True(HeightOf("ラーメン0") < HeightOf("ラーメン1"));
+
+        float HeightOf(string name) => play.Texts.First(text => text.Text == name).Y;
     }
 
     /// <summary>The next month begins without sales, in the order of the menu.</summary>

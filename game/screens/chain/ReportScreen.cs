@@ -32,6 +32,9 @@ internal sealed partial class ReportScreen(int month = 0)
     /// <summary>The year has a picture beside it.</summary>
     private bool hasPicture_;
 
+    /// <summary>The hour whose order the rows keep. In a full town some overtake others all the time, and nobody could press the one that he has read.</summary>
+    private int sortedAt_ = -1;
+
     private string title_ = "";
 
     /// <summary>How much of the head shop's upkeep is for what was built.</summary>
@@ -83,8 +86,12 @@ internal sealed partial class ReportScreen(int month = 0)
         }
         hasChosen_ |= rows_.Current > 0;
         var chosen = report_.ElementAtOrDefault(rows_.Current);
-        (report_, IsOld) = (IsOld ? ReportRow.List(ListsDishes) : report_, false);
-        ReportRow.Sort(report_);
+        if (IsOld || sortedAt_ != Hub.GetHour())
+        {
+            report_ = IsOld ? ReportRow.List(ListsDishes) : report_;
+            ReportRow.Sort(report_);
+            (IsOld, sortedAt_) = (false, Hub.GetHour());
+        }
         if (hasChosen_)
         {
             rows_.Carry(report_.IndexOf(chosen!));
