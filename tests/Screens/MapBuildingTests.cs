@@ -304,6 +304,22 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.True(play.Sees("撤去しますか"));
     }
 
+    /// <summary>The mouse has just chosen "Remove" in the catalogue.</summary>
+    [Fact]
+    public void EnterClearsWhatTheFrameMarksThoughTheMouseIsElsewhere()
+    {
+        var site = BuildBeforeFlowers();
+        Game.DestructMode(0);
+        play.MoveTo(500, 200);
+        Game.SetCursor(site.GetDrawX() + ShopMap.STEP_X, site.GetDrawY() + site.Building.GetModel().GetBoundingRect(1)[1] + site.Building.GetModel().PictureHeight / 2);
+        play.Step(3);
+        var framed = Game.GetCursorChip();
+        Assert.NotNull(framed.building_);
+        play.Tap(Key.Enter);
+        play.Step(10);
+        Assert.Null(framed.building_);
+    }
+
     /// <summary>Behind it is the kitchen's wall.</summary>
     [Fact]
     public void WhoeverPointsAtTheUpperHalfOfABoilerPutsAnotherOneInItsPlace()

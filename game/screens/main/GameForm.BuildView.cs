@@ -13,7 +13,7 @@ public partial class GameForm
 
     private Point carriedTo_;
 
-    /// <summary>Where on the map the mouse has brought the cursor.</summary>
+    /// <summary>How far from the view's corner the mouse has brought the cursor, in pixels of the map.</summary>
     private (int X, int Y) pointedAt_;
 
     /// <summary>The middle of the cell to which an arrow brings the thing.</summary>
@@ -24,8 +24,8 @@ public partial class GameForm
     /// <summary>The mouse carries the thing without a button, so that its drags are left to the map.</summary>
     private bool IsCarriedByMouse => canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Mouse;
 
-    /// <summary>The cursor is where the mouse points, also for a key that is pressed then.</summary>
-    private bool IsAtMouse => IsCarriedByMouse || Player.GetCursor() is [var x, var y, ..] && (x, y) == pointedAt_;
+    /// <summary>The cursor is where the mouse has brought it, also for a key that is pressed then, and after the town was dragged.</summary>
+    private bool IsAtMouse => Player.GetCursor() is [var x, var y, ..] && (x - camX_, y - camY_) == pointedAt_;
 
     /// <summary>What is pointed at reaches beyond its cell, so that a finger beside that may mean it, too. A frame means only its own cell.</summary>
     private bool HoldsThing => mode_ is HeldMode { Held: not null } or FoundMode;
@@ -40,9 +40,15 @@ public partial class GameForm
         if (IsCarriedByMouse && mouse != carriedTo_ && over)
         {
             (carriedTo_, glideFrame_) = (mouse, GLIDE_FRAMES);
-            pointedAt_ = (camX_ + mouse.X * 100 / scale_, camY_ + (mouse.Y - VIEW_Y) * 100 / scale_);
-            Player.SetCursor(pointedAt_.X, pointedAt_.Y);
+            PointAt(camX_ + mouse.X * 100 / scale_, camY_ + (mouse.Y - VIEW_Y) * 100 / scale_);
         }
+    }
+
+    /// <summary>The mouse brings the cursor to a place of the map.</summary>
+    private void PointAt(int x, int y)
+    {
+        Player.SetCursor(x, y);
+        pointedAt_ = (x - camX_, y - camY_);
     }
 
     /// <summary>
@@ -95,7 +101,7 @@ public partial class GameForm
         {
             if (IsCarriedByMouse)
             {
-                Player.SetCursor(place[0], place[1]);
+                PointAt(place[0], place[1]);
             }
             canvas_.KeyClick(Canvas.KEY_SELECT);
         }
