@@ -114,6 +114,25 @@ public sealed class ShopTableTests : IDisposable
         Assert.All(Enumerable.Range(0, 100), _ => Assert.InRange(customer.GetInterestLv(), 0, 2));
     }
 
+    /// <summary>Wishes grow from region to region, and what people can eat has to keep up.</summary>
+    [Fact]
+    public void InEveryRegionMostOfThoseWhoWishForABigBowlSoonFinishIt()
+    {
+        foreach (var guests in Street.Hub.customerList_.Where(guest => guest.defRamenParam_[RamenRecipe.PARAM_VOLUME] > 0).GroupBy(guest => guest.GetPrefecture().GetRegion().name_))
+        {
+            int leave = guests.Count(guest =>
+            {
+                guest.lv_ = 10;
+                guest.Lvup();
+                RamenRecipe bowl = Street.Bowl();
+                bowl.noodles_.thickType_ = 0;
+                bowl.param_ = [0, 0, guest.GetShowRamenParam(RamenRecipe.PARAM_VOLUME), 0];
+                return HumanCustomer.LeavesOver(guest, bowl);
+            });
+            Assert.True(2 * leave < guests.Count(), $"{guests.Key}: {leave} of {guests.Count()}");
+        }
+    }
+
     [Fact]
     public void ASavedGuestFitsTodaysGiftsAndStaysARegular()
     {
