@@ -279,11 +279,7 @@ public sealed class MapBuildingTests : GameScreenTests
         {
             Game.DestructMode(0);
         }
-        PointAt(site);
-        play.Step(10);
-        var (x, y) = MiddleOfPicture(site);
-        play.MoveTo(x, y);
-        play.Step(3);
+        PointAtRoof(site);
         Assert.Same(site, Game.GetCursorChip());
     }
 
@@ -293,11 +289,7 @@ public sealed class MapBuildingTests : GameScreenTests
         var site = BuildBeforeFlowers();
         var behind = Town.GetMapChip(site.GetAX() - 1, site.GetAY() - 1);
         Game.DestructMode(0);
-        PointAt(site);
-        play.Step(10);
-        var (x, y) = MiddleOfPicture(site);
-        play.MoveTo(x, y);
-        play.Step(3);
+        PointAtRoof(site);
         play.Tap(Key.Enter);
         play.Step(10);
         Assert.NotNull(behind.building_);
@@ -336,6 +328,15 @@ public sealed class MapBuildingTests : GameScreenTests
         play.Step(30);
         int[] middle = thing.GetCellCenter();
         play.MoveTo(middle[0] - Game.camX_, GameForm.VIEW_Y + middle[1] - ShopMap.STEP_Y - 4 - Game.camY_);
+        play.Step(3);
+    }
+
+    private void PointAtRoof(ShopChip site)
+    {
+        PointAt(site);
+        play.Step(10);
+        var (x, y) = MiddleOfPicture(site);
+        play.MoveTo(x, y);
         play.Step(3);
     }
 
