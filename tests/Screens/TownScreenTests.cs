@@ -430,6 +430,9 @@ public sealed class TownScreenTests : GameScreenTests
         Hub.AddLvupPopup(new HumanCustomer(Hub.customerList_[1]), 0, 0, 0);
         play.Step(2);
         Assert.True(play.Sees("くわしく"));
+        Hub.AddLvupPopup(guest, 0, 0, 0);
+        play.Step(2);
+        Assert.Equal(guest.GetModel().id_, Assert.Single(Hub.lvupPopup_).customerID_);
     }
 
     /// <summary>In a queue everybody hides a part of whoever stands behind him.</summary>

@@ -71,7 +71,7 @@ public partial class GameForm
         if (focus_ != null)
         {
             // The slip tells about him. In a large town others reach levels so often that he would hardly ever have his turn.
-            apdat_.lvupPopup_.Clear();
+            apdat_.TellLevelsOnlyOf(focus_);
         }
         // By now somebody may have come to speak, who isn't heard in silence.
         PlayBGM();

@@ -2,7 +2,7 @@ namespace main;
 
 /// <summary>
 /// What the game tells over the map, one notice after the other. Answers to a press come first, then levels; after each of them a taste or else a text has
-/// its turn. What has begun is told to its end. Only levels make way at once, for whoever the player looks at.
+/// its turn. What has begun is told to its end. Only others' levels make way at once, for whoever the player looks at.
 /// </summary>
 public partial class AppData
 {
@@ -73,6 +73,19 @@ public partial class AppData
             lvupPopup_.RemoveAt(1);
         }
         lvupPopup_.Add(new LevelNotice(model.id_, [oldMoney, oldSpeed, oldLine], after));
+    }
+
+    /// <summary>Nobody else's levels are told any more.</summary>
+    public void TellLevelsOnlyOf(HumanBase who)
+    {
+        int id = who is HumanCustomer guest ? guest.GetModel().id_ : -1;
+        for (int i = lvupPopup_.Count - 1; i >= 0; i--)
+        {
+            if (lvupPopup_[i].customerID_ != id)
+            {
+                lvupPopup_.RemoveAt(i);
+            }
+        }
     }
 
     /// <summary>Tells that a clerk knows the taste of a kind of guests.</summary>
