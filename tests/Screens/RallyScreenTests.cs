@@ -217,6 +217,22 @@ public sealed class RallyScreenTests : IDisposable
         Assert.True(play.Texts.Find(text => text.Text == "審査員席").X + judges <= button.x);
     }
 
+    /// <summary>A window as wide as half a display begins at the player's stall. Whoever points at a stall reads whose it is.</summary>
+    [Fact]
+    public void TheRivalsStallCanBeDraggedIntoANarrowView()
+    {
+        play.Host.Window.Resize(480, 360);
+        BeginRally();
+        play.Step(60);
+        play.Press(100, 200);
+        play.MoveTo(200, 200);
+        play.MoveTo(290, 200);
+        play.LetGo();
+        play.MoveTo(95, 150);
+        play.Step(2);
+        Assert.Equal(2, play.Texts.Count(text => text.Text == rally.rivals_[0].Name));
+    }
+
     /// <summary>Three teams in an upright window have their names beside their figures. In English none is longer than this one.</summary>
     [Fact]
     public void ATeamsNameCanBeReadToItsEnd()

@@ -225,16 +225,22 @@ internal sealed partial class RallyScreen
         }
     }
 
+    /// <summary>A view that is narrower than the arena begins at the player's stall, and is dragged to the others.</summary>
+    private void DrawPart(Area arena, int x, int y)
+    {
+        GameView.GetInstance().AddDragTouch(arena.G, GameView.ID_DRUG_CAMERA, arena.X, arena.Y, arena.Width, arena.Height);
+        Form.drugTouchX_ = Math.Clamp(Form.drugTouchX_, arena.Width - RallyScene.WIDTH - x, -x);
+        Form.drugTouchY_ = Math.Clamp(Form.drugTouchY_, Math.Min(arena.Height - RallyScene.HEIGHT, 0) - y, -y);
+        scene_!.Draw(arena, x + (int)Form.drugTouchX_, y + (int)Form.drugTouchY_);
+    }
+
     private void DrawUpright(Area view)
     {
         var arena = view.Waves().Top(GetUprightScene(view), out var rest);
-        GameView.GetInstance().AddDragTouch(arena.G, GameView.ID_DRUG_CAMERA, arena.X, arena.Y, arena.Width, arena.Height);
-        Form.drugTouchX_ = Math.Clamp(Form.drugTouchX_, arena.Width - RallyScene.WIDTH - RallyScene.UPRIGHT_X, -RallyScene.UPRIGHT_X);
-        Form.drugTouchY_ = Math.Clamp(Form.drugTouchY_, arena.Height - RallyScene.HEIGHT - RallyScene.UPRIGHT_Y, -RallyScene.UPRIGHT_Y);
-        scene_!.Draw(arena, RallyScene.UPRIGHT_X + (int)Form.drugTouchX_, RallyScene.UPRIGHT_Y + (int)Form.drugTouchY_);
+        DrawPart(arena, RallyScene.UPRIGHT_X, RallyScene.UPRIGHT_Y);
         arena.Bottom(2).Fill(Palette.Cedar[2]);
         var rows = rest.Inset(3, 2, 3, 0).Top(UprightRow * Rally.team_.Count, out rest);
-        ranking_!.Draw(rows, scene_.Pictures);
+        ranking_!.Draw(rows, scene_!.Pictures);
         rest = rest.Inset(0, 2, 0, 2);
         DrawFlames(rest.Top(18, out rest));
         for (int i = 0; i < looks_.Length; i++)

@@ -181,8 +181,15 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
         if (IsWide)
         {
             var column = view.Right(COLUMN, out var arena);
-            int x = arena.Width < RallyScene.WIDTH ? arena.Width - RallyScene.WIDTH : (arena.Width - RallyScene.WIDTH) / 2;
-            scene_!.Draw(arena, x, 0);
+            int free = arena.Width - RallyScene.WIDTH;
+            if (free < 0)
+            {
+                DrawPart(arena, free, 0);
+            }
+            else
+            {
+                scene_!.Draw(arena, free / 2, 0);
+            }
             DrawJudges(arena);
             DrawColumn(column);
             if (Mode == FIGHT)

@@ -38,9 +38,8 @@ internal sealed partial class RallyScene : Rally.IAudience
 
     void Rally.IAudience.Tips(Rally.Guest judge, int points)
     {
-        if (walkers_.TryGetValue(judge, out var walker))
+        if (walkers_.TryGetValue(judge, out var walker) && InView((int)walker.X, walker.Top) is var (x, y) && seen_.Contains(x, y))
         {
-            var (x, y) = InView((int)walker.X, walker.Top);
             sparks_.Add(new(-1, RESCOM_SEB_NUM_MINI, points, (x, y + 6), (x, y - 4), (x, y - 10), 0, 8));
         }
     }
@@ -170,13 +169,14 @@ internal sealed partial class RallyScene : Rally.IAudience
         float t = Math.Clamp((flight.Frame - (flight.IsDelight ? Rally.Flight.RISE + flight.Hover : 0)) / (float)Rally.Flight.TIME, 0, 1);
         var bend = ((from.X + to.X) / 2 + flight.Value % 5 * 14 - 28, Math.Min(from.Y, to.Y) - 40);
         var (x, y) = RallySpark.Curve(from, bend, to, t);
-        if (flight.IsDelight)
-        {
-            pictures_.DrawSeb(g, x, y, flight.Gift == Rally.Gift.Popularity ? RESRALLY_HEART : RESRALLY_STAR, flight.Gift == Rally.Gift.Popularity ? 0 : 1);
-        }
-        else
+        if (!flight.IsDelight)
         {
             pictures_.DrawSeb(g, x, y, RESRALLY_FIRE, flight.Frame);
+        }
+        else if (t > 0 || seen_.Contains(x, y))
+        {
+            // Until it flies it is as hidden as the judge.
+            pictures_.DrawSeb(g, x, y, flight.Gift == Rally.Gift.Popularity ? RESRALLY_HEART : RESRALLY_STAR, flight.Gift == Rally.Gift.Popularity ? 0 : 1);
         }
     }
 

@@ -26,6 +26,9 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
     /// <summary>Where the arena's own 0, 0 is in the view.</summary>
     private (int X, int Y) corner_;
 
+    /// <summary>The part of the view in which the arena is seen.</summary>
+    private Rect seen_;
+
     public ResourceManager Pictures => pictures_;
 
     /// <summary>The arena's own clock is seen whole.</summary>
@@ -71,6 +74,7 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
     {
         var g = place.G;
         corner_ = (place.X + x, place.Y + y);
+        seen_ = new(place.X, place.Y, place.Width, place.Height);
         place.Clip();
         // The table goes on below the pictures, however high the window is.
         place.Fill(Palette.Hinoki[2]);
