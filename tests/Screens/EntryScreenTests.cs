@@ -198,7 +198,7 @@ public sealed class EntryScreenTests : IDisposable
     }
 
     [Fact]
-    public void WhatTheTeamAddsHasRoomInANearlySquareWindow()
+    public void WhatTheTeamAddsOrLacksHasRoomInANearlySquareWindow()
     {
         // One person, who is good with all ramen.
         var cook = Player.waitingRoom_.Get(0);
@@ -207,7 +207,13 @@ public sealed class EntryScreenTests : IDisposable
         Player.waitingRoom_.Add(cook);
         play.Host.Window.Resize(480, 360);
         Open();
-        Assert.True(play.Texts.First(text => text.Text.Contains("食事早さ")).Size >= Letters.Small.size_ - 1);
+        AssertRoomFor("食事早さ");
+        play.Tap(Key.Escape);
+        Player.GetEventRecipe()[Clerk.EVENT_RALLY].itemParam_[RamenRecipe.ITEM_PARAM_DIFFICULT][0] = 500;
+        Open();
+        AssertRoomFor("以上必要です");
+
+        void AssertRoomFor(string words) => Assert.True(play.Texts.First(text => text.Text.Contains(words)).Size >= Letters.Small.size_ - 1);
     }
 
     private void Open()

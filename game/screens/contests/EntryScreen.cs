@@ -202,7 +202,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
             var skill = clerk.GetEventSkill();
             bool works = skill.IsActive(bowl, entry.Type), lost = clerk.CheckDifficult(bowl);
             string text = lost ? SubForm.GetDifficultText(false, bowl.GetDifficult()) : MyFormBase.LT(skill.name_);
-            return new(clerk, clerk.name_, text, works ? Plus(skill.effect_, skill.type_ == EventSkill.TYPE_EAT_SPEED) : "", lost);
+            return new(clerk, clerk.name_, text, works && !lost ? Plus(skill.effect_, skill.type_ == EventSkill.TYPE_EAT_SPEED) : "", lost);
         }
 
         public static Helper Of(RamenSkill skill) =>
