@@ -597,6 +597,20 @@ public sealed class FriendShopTests : IDisposable
     }
 
     [Fact]
+    public void TheCallerWhoIsWelcomeIsTheOneWhoIsShownAfterwards()
+    {
+        Neighbours.Befriend(play.Host.Clock, 2);
+        play.Open(new FriendsScreen());
+        Neighbours.WaitForPost(play);
+        var caller = FriendData.GetInstance().applyList_.First();
+        play.TapOn("ようこそ！");
+        Neighbours.WaitForPost(play);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees(caller.storeInfo_!.storeName_) && play.CanTapOn("見にいく"), string.Join(" | ", play.Texts));
+    }
+
+    [Fact]
     public void ThePlayersNewNameStandsInTheRankingAtOnce()
     {
         Neighbours.Befriend(play.Host.Clock, 0);

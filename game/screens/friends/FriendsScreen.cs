@@ -230,6 +230,8 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
             }, () =>
             {
                 List();
+                // Behind the words he stands in his shop, and not whoever asks next.
+                places_.Current = Math.Max(Array.FindIndex(Neighbours, one => one.Friend?.friendId_ == friend.friendId_), 0);
                 Hub.PlaySe(RESSND_SE_KIRAN_2);
                 Say(LT("<0>さんが<br>ご近所さんになりました", friend.name_));
             }, friend.name_);
