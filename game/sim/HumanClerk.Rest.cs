@@ -196,10 +196,10 @@ public partial class HumanClerk
         return true;
     }
 
-    /// <summary>Sweeps and scrubs here and there until morning.</summary>
+    /// <summary>Sweeps and scrubs here and there until morning. Whoever gets a new stove by night has soup to cook first.</summary>
     private bool FreeSleep(CleaningWork work)
     {
-        if (!apdat_.IsNightTime())
+        if (!apdat_.IsNightTime() || Shop.IsSoupOut() && Shop.GetSoupChargeChip()?.Equipment.Available() == true && IsShopIdle())
         {
             Clear();
             return true;

@@ -367,6 +367,19 @@ public sealed class ShopLifeTests : IDisposable
         RunUntil(() => world.Guests.Any(static guest => guest.ticket_?.state_ == RamenTicket.STATE_EAT_CUSTOMER));
     }
 
+    /// <summary>After the month's report players buy, and everybody sweeps already. By day the soup would take until the afternoon.</summary>
+    [Fact]
+    public void AStoveThatComesByNightHasSoupInTheMorning()
+    {
+        world.OpenShop();
+        RunUntil(() => world.Shop.clerk_.All(static clerk => clerk.GetFirstScriptID() == HumanClerk.SCR_FREE_SLEEP));
+        var stove = world.Shop.GetEquipChip(StoreEquip.TYPE_STOVE)[0].Equipment;
+        world.Shop.ReplaceEquip(stove, stove.GetModel());
+        Assert.True(world.Shop.IsSoupOut());
+        RunUntil(() => !world.Hub.IsNightTime());
+        Assert.True(world.Shop.IsSoupFullMax());
+    }
+
     /// <summary>Others wait for what the same waiter has still to bring them.</summary>
     [Fact]
     public void WhoeverLeavesBeforeHisBowlComesTakesNobodyAlong()
