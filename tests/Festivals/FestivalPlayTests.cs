@@ -220,6 +220,30 @@ public class FestivalPlayTests
         Assert.True(play.Texts.First(text => text.Text == $"{shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)}").X > 16);
     }
 
+    [WindowTheory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void WhoeverBuildsMeanwhileFindsHisTownWhereItWas(int width)
+    {
+        using var play = Begin(width);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        Hub.frmGame_.LookAtOwnShop();
+        play.Step(30);
+        int[] middle = [.. Player.GetCursor()];
+        play.Tap(Key.B);
+        play.Step(20);
+        play.TapOn("撤去");
+        play.Step(20);
+        Assert.True(Hub.frmGame_.IsBuildState());
+        play.Tap(Key.Escape);
+        play.Step(20);
+        play.Tap(Key.Escape);
+        play.Step(20);
+        Assert.True(Hub.frmGame_.IsMainState());
+        Assert.InRange(Math.Abs(Player.GetCursor()[0] - middle[0]) + Math.Abs(Player.GetCursor()[1] - middle[1]), 0, 4);
+    }
+
     /// <summary>A stall comes to stand under the mouse while there is hardly room for it.</summary>
     [WindowFact]
     public void TheDoorIsThereFromTheBeginningWhereverTheMouseIs()

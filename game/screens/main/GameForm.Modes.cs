@@ -107,11 +107,12 @@ public partial class GameForm
         (drugPos_, drugEndPos_) = mode.State == state_ ? (drugPos_, drugEndPos_) : (null, null);
         LetGo();
         (mode_, dialog_) = (mode, null);
-        mode.Begin();
         if (Taken != taken)
         {
+            // What is built hangs in the middle from the beginning, wherever that is by then.
             LookAgain();
         }
+        mode.Begin();
         SetStateSoftLabel();
         CurrentMap?.InitDrawArea();
         ResetOffscreen();
