@@ -730,6 +730,25 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal(way, Game.camX_ - x);
     }
 
+    /// <summary>The mouse has carried the first thing far from the middle of the view.</summary>
+    [Fact]
+    public void TheTownStaysWhereItIsWhileAnotherBuildingIsTaken()
+    {
+        var bench = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, buildType_: ChipModel.BUILD_TYPE_FACILITY });
+        play.Host.Window.Resize(640, 360);
+        Game.BuildMode(Flowers.id_);
+        play.Step(30);
+        play.MoveTo(380, 100);
+        play.MoveTo(384, 100);
+        play.Step(5);
+        var place = (Game.camX_, Game.camY_);
+        play.TapOn("施設");
+        play.TapOn(Area.Sum(bench.buildCost_));
+        play.Step(30);
+        Assert.Same(bench, Game.HeldRecord);
+        Assert.Equal(place, (Game.camX_, Game.camY_));
+    }
+
     [Fact]
     public void WhatTheMouseCarriesStaysWithItWhileTheWheelZooms()
     {

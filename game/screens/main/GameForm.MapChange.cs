@@ -23,6 +23,11 @@ public partial class GameForm
     /// <summary>Shows one of the maps; what was done there goes on.</summary>
     internal void TurnTo(int map, bool builds = false)
     {
+        if (IsBuildState())
+        {
+            // The mouse may have carried it far away from there, and each map comes to where its cursor is.
+            RestCursor();
+        }
         Player.mapFocus_ = map;
         // What was pointed at stays in the other street, and whoever has gone along with somebody isn't led back there.
         (focus_, isPursuit_, isAway_, drugPos_, drugEndPos_) = (null, false, false, null, null);
