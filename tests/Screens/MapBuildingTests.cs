@@ -206,6 +206,20 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Same(model, site.building_?.GetModel());
     }
 
+    [Fact]
+    public void WhoeverTakesSomethingElseReadsWhatThatCosts()
+    {
+        var branch = FoundBranch();
+        Game.ReplaceMode(0);
+        Select(branch.chips_.SelectMany(row => row).First(cell => cell.IsVacant));
+        Assert.True(play.Sees("支店は動かせません"));
+        var (model, site) = HoldABuilding();
+        PointAt(site);
+        play.Step(3);
+        Assert.False(play.Sees("支店は動かせません"));
+        Assert.True(play.Sees(model.name_), string.Join(" | ", play.Texts));
+    }
+
     /// <summary>The first tap points at it, and leaves alone what was pointed at before.</summary>
     [Fact]
     public void AFingerClearsWhatItTaps()

@@ -41,8 +41,15 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         }
     }
 
-    /// <summary>A thing may have hung anywhere in the view, which stays where it is.</summary>
-    public override void End() => Town.RestCursor();
+    /// <summary>
+    /// A thing may have hung anywhere in the view, which stays where it is. Whoever turns to something else reads what that costs, and no longer why
+    /// the last one couldn't be done.
+    /// </summary>
+    public override void End()
+    {
+        Town.RestCursor();
+        Hub.ForgetAnswer();
+    }
 
     public override void Update()
     {
@@ -110,7 +117,6 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     protected void Leave(bool back)
     {
         Player.UpdataMapInfo(null);
-        Hub.ForgetAnswer();
         var record = Town.Marked ?? Record;
         Town.ChangeState(GameForm.STATE_MAIN);
         if (back)

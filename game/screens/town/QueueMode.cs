@@ -55,7 +55,6 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
     public override void End()
     {
         base.End();
-        Hub.Forget(MyFormBase.LT(FoundMode.LAY_QUEUE));
         if (isOwed_)
         {
             for (; laid_ > 0; laid_--)
