@@ -105,6 +105,23 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal(isSeen, Game.focus_ == guest);
     }
 
+    /// <summary>Upright it hangs over the town. A finger that taps it reads what it is.</summary>
+    [Fact]
+    public void APressOnTheTownsPopularityOpensNothingBehindIt()
+    {
+        var bed = FillTown()[0];
+        Player.UpdataMapInfo(null);
+        play.Step(2);
+        var sign = play.Texts.Last(text => text.Text == Area.Figure(Player.GetMuseumAllPoplar(false)));
+        int x = (int)(sign.X + sign.Width / 2), y = (int)(sign.Y + sign.Height / 2);
+        var (bedX, bedY) = Game.ToView(bed.GetDrawX() + ShopMap.STEP_X, bed.GetDrawY() + ShopMap.STEP_Y);
+        (Game.camX_, Game.camY_) = (Game.camX_ + bedX - x, Game.camY_ + bedY - y);
+        play.Step();
+        Touch((x, y));
+        Assert.Same(Game, play.Top);
+        Assert.True(play.Sees("町（ヌボラ館）の人気"), string.Join(" | ", play.Texts));
+    }
+
     /// <summary>Inside a shop nothing goes together, whatever stands side by side.</summary>
     [Fact]
     public void NobodyPromisesNeighboursInAShop()

@@ -109,7 +109,7 @@ public partial class GameForm
             {
                 const int WIDTH = 60;
                 var flap = new Area(null, g, width - WIDTH - 6, StatusY - 1, WIDTH, 24);
-                flap.Cloth();
+                flap.Cover().Cloth();
                 UpperCloth.DrawPopularity(flap.At(4, 1, WIDTH - 8, 17), Player.GetMuseumAllPoplar(false));
             }
         }
