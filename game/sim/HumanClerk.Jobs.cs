@@ -473,6 +473,11 @@ public partial class HumanClerk
                 return false;
             }
         }
+        if (apdat_.IsNightTime() && apdat_.IsNightEndNear() && Shop.IsSoupOut())
+        {
+            // The first guests are only on their way, and shall find soup.
+            return true;
+        }
         foreach (HumanBase human in apdat_.humans_[AppData.HUMAN_CUSTOMER])
         {
             if (human.map_ == map_ && ((HumanCustomer)human).IsVisiting(storeInfo_))

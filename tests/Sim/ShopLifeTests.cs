@@ -380,6 +380,18 @@ public sealed class ShopLifeTests : IDisposable
         Assert.True(world.Shop.IsSoupFullMax());
     }
 
+    /// <summary>Nobody can sit down before morning. Whoever was awaited would be sent away again, and only then there would be soup for others.</summary>
+    [Fact]
+    public void WhoeverSetsOutBeforeDawnFindsSoup()
+    {
+        world.OpenShop();
+        RunUntil(() => world.Hub.IsNightTime() && world.Guests.Any(guest => guest.IsVisiting(world.Shop)) && world.Hub.IsNightEndNear());
+        var stove = world.Shop.GetEquipChip(StoreEquip.TYPE_STOVE)[0].Equipment;
+        world.Shop.ReplaceEquip(stove, stove.GetModel());
+        RunUntil(() => !world.Hub.IsNightTime());
+        Assert.False(world.Shop.IsSoupOut());
+    }
+
     /// <summary>Others wait for what the same waiter has still to bring them.</summary>
     [Fact]
     public void WhoeverLeavesBeforeHisBowlComesTakesNobodyAlong()
