@@ -564,6 +564,21 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.True(play.Sees(waiter_.clerk_.name_));
     }
 
+    /// <summary>In a window as wide as half a display the warning about whoever is tired leaves no room for the name beside it.</summary>
+    [Theory]
+    [InlineData(480)]
+    [InlineData(640)]
+    public void TheHouseOfOneShopOfSeveralBearsItsName(int width)
+    {
+        new World(play.Host).OpenTown(1);
+        Shop.name_ = "本店・のれん御殿";
+        cook_.physical_ = 0;
+        play.Host.Window.Resize(width, 500);
+        Open(new StaffScreen(Shop));
+        Assert.True(play.Sees("ねむそうです"));
+        Assert.InRange(play.Texts.Single(text => text.Text.Contains(Shop.name_)).Size, Letters.Small.size_, Letters.Words.size_);
+    }
+
     public static TheoryData<string> Still => [.. still_.Keys];
 
     private static readonly Dictionary<string, Func<StoreInfo, Screen>> still_ = new()

@@ -139,10 +139,20 @@ internal sealed partial class StaffScreen
         line.Text(name, color: Palette.Cream[4], letters: Letters.Bold);
         line.Left(Letters.Bold.StringWidth(name) + 7, out line);
         line.Text(counts_[index], color: Palette.Amber[3], letters: Letters.Bold);
+        line.Left(Letters.Bold.StringWidth(counts_[index]) + 7, out line);
         line.Text(hints_[index], Graphics.ANCHOR_RIGHT, urgent ? Palette.Cream[4] : Palette.Cedar[4]);
-        if (index == WORKING)
+        if (index == WORKING && which_ != "")
         {
-            line.Inset(Letters.Bold.StringWidth(counts_[index]) + 7, 0, Letters.Words.StringWidth(LT(hints_[index])) + 7, 0).Text(which_, color: Palette.Cream[4]);
+            var place = line.Inset(0, 0, Letters.Words.StringWidth(LT(hints_[index])) + 7, 0);
+            if (Letters.Words.StringWidth(which_) <= place.Width)
+            {
+                place.Text(which_, color: Palette.Cream[4]);
+            }
+            else
+            {
+                // In a narrow house it hangs below the beam, no lower than the heads reach in a low view.
+                beam.At(4, BEAM, Letters.Small.StringWidth(which_) + 8, 11).Plate(Palette.Cedar[0], Palette.Hinoki[4]).Centred(which_, letters: Letters.Small);
+            }
         }
     }
 
