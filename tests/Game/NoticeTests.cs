@@ -21,6 +21,7 @@ public sealed class NoticeTests : IDisposable
     {
         hub.RemoveAllPopup();
         hub.lvupPopup_.Clear();
+        hub.likePopup_.Clear();
         host.Dispose();
     }
 
@@ -52,6 +53,31 @@ public sealed class NoticeTests : IDisposable
         hub.ProlikePopup();
         hub.UpdataPopup(true);
         Assert.Equal((0, 1), (hub.lvupPopup_[0].frame_, hub.popupBuff_[0].frame_));
+    }
+
+    /// <summary>At a month's beginning the upkeep is told, whoever had the word the evening before.</summary>
+    [Theory]
+    [InlineData(false, 20, true)]
+    [InlineData(false, 119, false)]
+    [InlineData(true, 20, true)]
+    [InlineData(true, 140, false)]
+    public void WhoIsInterruptedByAnAnswerGoesOnUnlessHeWasRead(bool tellsTaste, int frames, bool goesOn)
+    {
+        if (tellsTaste)
+        {
+            hub.likePopup_.Add(new(0, 0, new(), new()));
+        }
+        else
+        {
+            hub.lvupPopup_.Add(new LevelNotice(0, [1, 2, 3], [4, 5, 6]));
+        }
+        for (int i = 0; i < frames; i++)
+        {
+            hub.ProlikePopup();
+        }
+        Assert.Equal(1, hub.likePopup_.Count + hub.lvupPopup_.Count);
+        hub.Answer("維持費");
+        Assert.Equal(goesOn ? 1 : 0, hub.likePopup_.Count + hub.lvupPopup_.Count);
     }
 
     [Fact]

@@ -33,6 +33,9 @@ public partial class AppData
     public void Answer(string text)
     {
         ForgetAnswer();
+        // Their rest would come again behind the answer, often for a blink.
+        lvupPopup_.RemoveAll(static notice => notice.IsRead);
+        likePopup_.RemoveAll(static notice => notice.IsRead);
         popupBuff_.Insert(0, new TextNotice(NoticeText(text.Replace("<po=m>", "")), null) { IsAnswer = true });
     }
 

@@ -37,6 +37,9 @@ public sealed class LevelNotice(int customerID, int[] before, int[] after)
 
     public int phase_, frame_;
 
+    /// <summary>Everybody has had three seconds for it.</summary>
+    public bool IsRead => phase_ == 2;
+
     /// <summary>They have reached the next level meanwhile. Whoever was reading has time to read that, too.</summary>
     public void Rise(int[] values)
     {
@@ -60,4 +63,7 @@ public sealed class TasteNotice(int clerkLook, int customerID, TextLayout clerkT
 
     /// <summary>Somebody may be reading it.</summary>
     public bool HasBegun => phase_ >= 0 || frame_ > 0;
+
+    /// <summary>Everybody has had three seconds for the ramen.</summary>
+    public bool IsRead => phase_ == 2 && frame_ >= 60;
 }
