@@ -220,6 +220,23 @@ public class RegionTests
         }
     }
 
+    /// <summary>His house bursts either way, and what he leaves is the player's: nobody understands that he still has to beat him before the final.</summary>
+    [Fact]
+    public void ARivalWhomTheFinalAsksForIsBeatenByHisCostsToo()
+    {
+        using var world = new World(1);
+        var hub = world.Hub;
+        var asked = from opener in hub.eventList_
+                    where opener != null && Array.Exists(opener.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_FIND_RALLY && hub.rallyList_[step[1]].IsFinal)
+                    from term in opener.termScript_
+                    where term[0] == FixEvent.TERM_MOVE_EVENT
+                    from rival in hub.enemyStoreList_
+                    where rival.defeatEvent_ == term[1]
+                    select rival;
+        Assert.NotEmpty(asked);
+        Assert.All(asked, rival => Assert.Equal(rival.defeatEvent_, rival.escapeEvent_));
+    }
+
     /// <summary>He would stand where the player can't go yet.</summary>
     [Fact]
     public void TheStorySendsNoRivalIntoATownThatIsStillClosed()
