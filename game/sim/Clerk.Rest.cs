@@ -6,13 +6,12 @@ public partial class Clerk
     /// <summary>What was missing of the strength as the work ended, in thousandths, and when that was.</summary>
     private int tiredness_;
     private long restsSince_ = -1;
-    private Job? restsFrom_;
 
     /// <summary>Whoever has left his work this month was paid for it.</summary>
     public bool IsPaid => restsSince_ >= 0 && restsSince_ / AppData.DAY == Player.Now / AppData.DAY;
 
-    /// <summary>What somebody did who has left his work this month: he takes it up again. Null for others.</summary>
-    public Job? RestsFrom => IsPaid ? restsFrom_ : null;
+    /// <summary>What somebody did until he left his work: he takes it up again, however long he rests. Null for who has had none yet.</summary>
+    public Job? RestsFrom { get; private set; }
 
     /// <summary>The strength in thousandths with which somebody would come to work now.</summary>
     public int RestedStrength => Math.Max(GetParam(PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO - Tiredness, 0);
@@ -22,7 +21,7 @@ public partial class Clerk
 
     /// <param name="strength">What is left of it, in thousandths.</param>
     public void BeginRest(int strength, Job job) =>
-        (tiredness_, restsSince_, restsFrom_) = (Math.Max(GetParam(PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO - strength, 0), Player.Now, job);
+        (tiredness_, restsSince_, RestsFrom) = (Math.Max(GetParam(PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO - strength, 0), Player.Now, job);
 
     public void TransferRest(SaveStream save)
     {
@@ -38,11 +37,11 @@ public partial class Clerk
     /// <summary>What he did before, which earlier versions forgot.</summary>
     public void TransferFormerJob(SaveStream save)
     {
-        int job = restsFrom_ is { } former ? Array.IndexOf(Job.All, former) : -1;
+        int job = RestsFrom is { } former ? Array.IndexOf(Job.All, former) : -1;
         save.Value(ref job);
         if (save.Loading)
         {
-            restsFrom_ = Lib.CheckLength(Job.All, job) ? Job.All[job] : null;
+            RestsFrom = Lib.CheckLength(Job.All, job) ? Job.All[job] : null;
         }
     }
 }

@@ -585,14 +585,18 @@ public sealed class ShopLifeTests : IDisposable
         Assert.Same(order, Assert.Single(cooks[2].order_));
     }
 
-    [Fact]
-    public void ACookWhoHasRestedCooksAgainThoughWaitersAreMissed()
+    /// <summary>Most rest in the evening, and the next morning is another month.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void ACookWhoHasRestedCooksAgainThoughWaitersAreMissed(int months)
     {
         var cook = world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_COOKING, 0, 60);
         world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_COOKING, 0, 60);
         world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_SERVICE, 0, 60);
         world.Shop.Note(Lack.Waiter, 100);
         world.Player.LetRest(cook);
+        world.Hub.save_.ints[AppData.SAVEI_MONTH] += months;
         Assert.Equal(Job.Ramen, Job.For(cook.clerk_, world.Shop));
     }
 
