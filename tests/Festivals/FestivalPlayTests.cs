@@ -220,6 +220,19 @@ public class FestivalPlayTests
         Assert.True(play.Texts.First(text => text.Text == $"{shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)}").X > 16);
     }
 
+    /// <summary>A window as wide as half a display leaves little room beside it.</summary>
+    [WindowFact]
+    public void NewsHaveRoomBesideIt()
+    {
+        using var play = Begin(480);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        Hub.AddPopup("丼原はなこさんのかわりに、働いてます！");
+        play.WaitUntil(() => play.Sees("働いてます！"));
+        var line = play.Texts.First(text => text.Text.StartsWith("丼原はなこ"));
+        Assert.InRange(line.X + line.Width, 0, GameForm.BarWidth);
+    }
+
     [WindowTheory]
     [InlineData(640)]
     [InlineData(240)]

@@ -11,7 +11,7 @@ internal sealed class NewsSlip
 
     private const int X = 5, HEAD = 22, TEXT = 28, EDGE = 5;
 
-    private const int RISE = 4;
+    private const int RISE = 4, SECOND_LINE = 5;
 
     /// <summary>The frames in which the news of a level and of a taste are gone.</summary>
     private const int LEVEL_END = 61, TASTE_END = 101;
@@ -55,7 +55,7 @@ internal sealed class NewsSlip
         string cost = price > 0 ? Area.Sum(price) : "";
         int width = price > 0 ? Letters.Figures.StringWidth(cost) + GAP : 0;
         var rest = DrawSlip(PlaceAbove(g, bottom), 0, null, 0, MyFormBase.LT(text), width);
-        rest.At(0, 0, width, HEIGHT).Text(cost, color: price > Hub.player_.GetMoney() ? Palette.Shu[1] : Palette.Cedar[1], letters: Letters.Figures);
+        rest.At(0, 0, width, rest.Height).Text(cost, color: price > Hub.player_.GetMoney() ? Palette.Shu[1] : Palette.Cedar[1], letters: Letters.Figures);
     }
 
     /// <summary>What to play for next, as long as there is no other news: a pennant behind the shelf.</summary>
@@ -114,7 +114,7 @@ internal sealed class NewsSlip
         if (notice.phase_ < 1)
         {
             var slip = DrawSlip(place, down, null, 0, Plain(notice.clerkText_, notice.clerkText_.GetText()), HEAD);
-            ClerkModel.DrawHead(place.G, slip.X + HEAD / 2, slip.Y + HEIGHT - 1, 3, 2, notice.clerkLook_ / 10000);
+            ClerkModel.DrawHead(place.G, slip.X + HEAD / 2, slip.Y + slip.Height - 1, 3, 2, notice.clerkLook_ / 10000);
         }
         else if (notice.phase_ == 1)
         {
@@ -155,16 +155,27 @@ internal sealed class NewsSlip
     {
         int left = about == null ? EDGE + 2 : TEXT, words = text == "" ? 0 : Letters.Bold.StringWidth(text) + EDGE;
         int width = Math.Min(left + words + more, Widest);
-        var slip = place.At(0, HEIGHT * Math.Clamp(down, 0, RISE) / RISE, width, HEIGHT);
+        // Beside a festival most sentences take two lines.
+        bool isLong = left + Letters.Small.StringWidth(text) + EDGE + more > width;
+        int height = HEIGHT + (isLong ? SECOND_LINE : 0);
+        var slip = place.At(0, HEIGHT - height + height * Math.Clamp(down, 0, RISE) / RISE, width, height);
         slip.Plate(Palette.Cedar[0], Palette.Amber[4]);
         if (about != null)
         {
-            slip.At(1, 1, HEAD, HEIGHT - 2).Fill(Palette.Indigo[4]);
-            slip.At(HEAD + 1, 1, 1, HEIGHT - 2).Fill(Palette.Cedar[0]);
-            (about as Customer)?.DrawHead(place.G, slip.X + 12, slip.Y + HEIGHT - 1, mood);
-            (about as Clerk)?.DrawHead(place.G, slip.X + 12, slip.Y + HEIGHT - 1);
+            slip.At(1, 1, HEAD, height - 2).Fill(Palette.Indigo[4]);
+            slip.At(HEAD + 1, 1, 1, height - 2).Fill(Palette.Cedar[0]);
+            (about as Customer)?.DrawHead(place.G, slip.X + 12, slip.Y + height - 1, mood);
+            (about as Clerk)?.DrawHead(place.G, slip.X + 12, slip.Y + height - 1);
         }
-        slip.Inset(left, 0, EDGE + more, 0).Name(text);
+        var line = slip.Inset(left, 0, EDGE + more, 0);
+        if (isLong)
+        {
+            line.Inset(0, 3, 0, 0).Lines(text, letters: Letters.Small, space: 1);
+        }
+        else
+        {
+            line.Name(text);
+        }
         slip.Press(GameView.ID_EXT_BUTTON, GameView.KEYID_3);
         return slip.Inset(width - more, 0, 0, 0);
     }
