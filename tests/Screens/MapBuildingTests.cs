@@ -69,6 +69,31 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.True(play.Sees(site.Building.GetModel().name_), string.Join(" | ", play.Texts));
     }
 
+    /// <summary>It was brought beside the page, and the town stays so while other pages open from there.</summary>
+    [Fact]
+    public void WhoeverHasReadAboutABuildingAtTheEdgeIsWhereHeWas()
+    {
+        play.Host.Window.Resize(640, 360);
+        var site = BuildBeforeFlowers();
+        PointAt(site);
+        play.Step(10);
+        Game.SetCameraPosition(Game.camX_ + 250, Game.camY_);
+        play.Step(2);
+        var before = (Game.camX_, Game.camY_);
+        var (x, y) = MiddleOfPicture(site);
+        play.Tap(x, y);
+        play.Settle();
+        int shown = Game.camX_;
+        play.TapOn("相性表");
+        play.Settle();
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.Equal((typeof(FacilityScreen), shown), (play.TopWindow.Screen.GetType(), Game.camX_));
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.Equal((Game, before), (play.Top, (Game.camX_, Game.camY_)));
+    }
+
     /// <summary>The first press of the key shows the hand, which points at its picture.</summary>
     [Fact]
     public void TheHandOnABuildingsPictureOpensThatBuilding()

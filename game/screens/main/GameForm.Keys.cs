@@ -26,6 +26,9 @@ public partial class GameForm
     /// <summary>Where mouse and finger were when the last page over the town closed, and in which frame.</summary>
     private ((float, float) Mouse, (int X, int Y) Finger, int Frame) left_;
 
+    /// <summary>Where the player was before the page about what he has pressed moved the town, and whether a page has closed since.</summary>
+    private (int X, int Y, bool HasClosed)? cameFrom_;
+
     /// <summary>Whoever presses "Back" once too often doesn't mean the key that now lies there, as long as his hand rests.</summary>
     private bool IsOneTooMany => IApplication.TotalFrames - left_.Frame < AFTER_PAGE && (canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Touch
         ? GameView.GetInstance().IsStillAt(left_.Finger)
@@ -39,6 +42,7 @@ public partial class GameForm
     {
         ResetOffscreen();
         left_ = (canvas_.GetMouse(), GameView.GetInstance().LastTouch, IApplication.TotalFrames);
+        cameFrom_ = cameFrom_ is var (x, y, _) ? (x, y, true) : null;
     }
 
     /// <summary>The place on the map that everything acts on.</summary>
@@ -116,6 +120,11 @@ public partial class GameForm
 
     internal void WatchKeys()
     {
+        if (cameFrom_ is (var x, var y, true))
+        {
+            cameFrom_ = null;
+            SetCursor(x, y);
+        }
         if (MapChange())
         {
             return;
@@ -186,27 +195,28 @@ public partial class GameForm
         }
         else if (chip.building_ is { } building && building.GetModel().type_ != ChipModel.TYPE_ENTRANCE)
         {
-            OpenBeside(chip, FacilityScreen.Of(chip));
+            OpenBeside(chip.GetCellCenter(), FacilityScreen.Of(chip));
         }
         else if (isOwn && chip.store_?.equip_ is { } equipment)
         {
-            OpenBeside(chip, new EquipmentScreen(equipment));
+            OpenBeside(chip.GetCellCenter(), new EquipmentScreen(equipment));
         }
         else if (isOwn && chip.building_ == null && chip.store_?.parts_?.GetTableCompati() != null)
         {
-            OpenBeside(chip, new TableScreen(chip));
+            OpenBeside(chip.GetCellCenter(), new TableScreen(chip));
         }
         else if (chip.store_?.info_ is { } shop && (isOwn || !shop.IsPlayerStore()))
         {
-            ComeTo(shop);
-            OpenFound(PageOf(shop));
+            OpenBeside(CurrentMap.GetStoreMiddle(shop), PageOf(shop));
         }
     }
 
-    /// <summary>What was pressed stays in sight beside its page.</summary>
-    private void OpenBeside(ShopChip chip, Screen screen)
+    /// <summary>What was pressed stays in sight beside its page. Afterwards the town is where it was.</summary>
+    private void OpenBeside(int[] place, Screen screen)
     {
-        ComeTo(chip.GetCellCenter());
+        int[] cursor = Player.GetCursor();
+        cameFrom_ = (cursor[0], cursor[1], false);
+        ComeTo(place);
         OpenFound(screen);
     }
 

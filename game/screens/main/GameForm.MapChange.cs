@@ -30,7 +30,7 @@ public partial class GameForm
         }
         Player.mapFocus_ = map;
         // What was pointed at stays in the other street, and whoever has gone along with somebody isn't led back there.
-        (focus_, isPursuit_, isAway_, drugPos_, drugEndPos_) = (null, false, false, null, null);
+        (focus_, isPursuit_, isAway_, drugPos_, drugEndPos_, cameFrom_) = (null, false, false, null, null, null);
         MapChangeUpdate(builds);
     }
 

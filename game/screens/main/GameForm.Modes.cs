@@ -106,7 +106,7 @@ public partial class GameForm
         mode_?.End();
         (drugPos_, drugEndPos_) = mode.State == state_ ? (drugPos_, drugEndPos_) : (null, null);
         LetGo();
-        (mode_, dialog_) = (mode, null);
+        (mode_, dialog_, cameFrom_) = (mode, null, null);
         if (Taken != taken)
         {
             // What is built hangs in the middle from the beginning, wherever that is by then.
