@@ -49,6 +49,20 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
         Assert.Equal(1, Hub.gachaPanelList_[0].hitCount_[0].Sum(hits => hits.Get()));
     }
 
+    /// <summary>In a window as wide as half a display the jar stands half beyond the edge.</summary>
+    [Theory]
+    [InlineData(640)]
+    [InlineData(480)]
+    public void HowFullTheJarIsCanBeRead(int width)
+    {
+        play.Host.Window.Resize(width, 500);
+        play.Open(new MachineScreen());
+        play.Step(5);
+        play.TapOn("あそぶ");
+        play.Step(15);
+        Assert.True(play.Sees("1/18"));
+    }
+
     [Fact]
     public void ATicketIsTakenWithTheFirstPressAndNoSecondOneBeforeItsMarblesAreGone()
     {

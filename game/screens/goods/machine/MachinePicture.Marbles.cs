@@ -11,7 +11,10 @@ internal sealed partial class MachinePicture
     /// <summary>Sixteen bars fall to the left; a marble takes three frames for each.</summary>
     private const int BARS = 16, BAR = 15, LAST_BAR_X = 427, FRAMES_A_BAR = 3, NOTES = 5;
 
-    private const int JAR_X = 133, JAR_Y = 298, LANTERNS = 18;
+    /// <summary>Its left edge in the picture.</summary>
+    public const int JAR_X = 133;
+
+    private const int JAR_Y = 298, LANTERNS = 18;
 
     private readonly Marble[] marbles_ = [.. Enumerable.Range(0, MOST).Select(_ => new Marble())];
     private readonly Written<int> count_ = new(count => $"{count}/{Gacha.EXP_MAX}");

@@ -130,6 +130,11 @@ internal sealed partial class MachineScreen
     private void DrawDesk(Area scene)
     {
         DrawDrop(scene);
+        // In a window as wide as half a display the jar's label is beyond the edge.
+        if (!IsWide || scene.X + MachinePicture.JAR_X < 0)
+        {
+            picture_.DrawJarCount(scene.At(203, 291, 60, 12));
+        }
         if (IsWide)
         {
             // When she explains something, she is in that window.
@@ -146,7 +151,6 @@ internal sealed partial class MachineScreen
         }
         else
         {
-            picture_.DrawJarCount(scene.At(203, 291, 60, 12));
             // A prize lies over the bowls, and she speaks below it.
             picture_.DrawWords(scene.At(212, Mode == PRIZE ? 265 : 250, 217, 16));
             if (!isLesson)
