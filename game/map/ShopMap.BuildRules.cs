@@ -159,16 +159,17 @@ public partial class ShopMap
     public Vector<ShopChip> GetStoreInBuildArea(ShopChip chip, StoreParts model, int frame) => GetReplaced(GetFootprint(chip, model, frame));
 
     /// <summary>The cells in the edge of the shopping area where an entrance can stand that faces a direction.</summary>
-    public Vector<ShopChip> GetEntranceBuildPos(int angle)
+    /// <param name="moved">One that leaves its place for it; null for a new one.</param>
+    public Vector<ShopChip> GetEntranceBuildPos(int angle, ShopBuild? moved = null)
     {
         int before = angle % 2 == 1 ? Lib.DIR_UP : Lib.DIR_LEFT;
         return GetChips(chip => IsFree(chip) && chip.IsOpenInside()
             && IsInsideOrMissing(chip.GetNeighbor((angle + 1) % 4)) && IsInsideOrMissing(chip.GetNeighbor((angle + 3) % 4))
             && IsFree(chip.GetNeighbor(before)) && chip.GetNeighbor(before)?.GetNeighbor(before)?.IsOpenInside() == true
             && IsStreet(chip.GetNeighbor(angle)));
-    }
 
-    private static bool IsFree(ShopChip? chip) => chip is { building_: null, store_: null, waitFloor_: null };
+        bool IsFree(ShopChip? chip) => chip is { store_: null, waitFloor_: null } && (chip.building_ == null || chip.building_ == moved);
+    }
 
     private static bool IsInsideOrMissing(ShopChip? chip) => chip == null || chip.IsOpenInside();
 

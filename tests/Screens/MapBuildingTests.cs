@@ -1045,6 +1045,28 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Contains(places, place => place.building_?.GetModel() == gate);
     }
 
+    /// <summary>It isn't in its own way, so that it can be put back, and led on along the hedge.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AGateThatWasTakenUpFitsWhereItStood(int steps)
+    {
+        var site = Town.entrance_.First(cell => cell.IsBuildParentChip());
+        int angle = site.angle_;
+        var goal = site;
+        for (int i = 0; i < steps; i++)
+        {
+            goal = goal.GetNeighbor((angle + 1) % 4);
+        }
+        Game.ReplaceMode(0);
+        Select(site);
+        Assert.True(play.Sees("移動先を選択してください"));
+        Select(goal);
+        Assert.True(play.Sees("移動元を選択してください"));
+        Assert.True(goal.IsBuildParentChip() && goal.IsEntranceChip());
+        Assert.Equal(steps == 0, site.IsBuildParentChip());
+    }
+
     [Fact]
     public void OnlyWhatMayBeReplacedHasStitches()
     {

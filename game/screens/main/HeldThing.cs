@@ -99,7 +99,8 @@ internal abstract class HeldThing
 }
 
 /// <summary>A building of the town, or an entrance of a map.</summary>
-internal sealed class HeldBuilding(ChipModel model) : HeldThing
+/// <param name="from">The one that is moved; null for a new one.</param>
+internal sealed class HeldBuilding(ChipModel model, ShopBuild? from = null) : HeldThing
 {
     public override MarkedData Record => model;
 
@@ -116,7 +117,10 @@ internal sealed class HeldBuilding(ChipModel model) : HeldThing
     public override bool IsEntrance => model.type_ == ChipModel.TYPE_ENTRANCE;
 
     public override bool Fits(ShopMap map, ShopChip chip) => IsEntrance
-        ? map.GetEntranceBuildPos(Rotation).Contains(chip) : map.CheckBuild(model, chip.GetAX(), chip.GetAY(), Rotation);
+        ? FindGatePlaces(map).Contains(chip) : map.CheckBuild(model, chip.GetAX(), chip.GetAY(), Rotation);
+
+    /// <summary>Where it can stand as an entrance, turned as it is. It isn't in its own way.</summary>
+    public Vector<ShopChip> FindGatePlaces(ShopMap map) => map.GetEntranceBuildPos(Rotation, from);
 
     protected override Vector<ShopChip> FindBelow(ShopMap map, ShopChip chip) => map.BuildArea(model, chip.GetAX(), chip.GetAY(), Rotation);
 

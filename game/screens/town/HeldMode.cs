@@ -36,7 +36,7 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
     {
         if (!Hook.IsUp && Held is HeldBuilding { Model: var model } building)
         {
-            foreach (var near in building.IsEntrance ? Map.GetEntranceBuildPos(building.Rotation) : Map.GetEffectArea(cell, model))
+            foreach (var near in building.IsEntrance ? building.FindGatePlaces(Map) : Map.GetEffectArea(cell, model))
             {
                 Hub.resGame_.DrawSeb(g, x + near.GetDrawX(), y + near.GetDrawY(), building.IsEntrance ? RESGAME_SEB_BUILD_OK : RESGAME_SEB_AREA_CURSOR);
             }
@@ -97,7 +97,7 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
         {
             Held!.Turn();
         }
-        while (--left > 0 && Held.IsEntrance && Map.GetEntranceBuildPos(Held.Rotation).IsEmpty());
+        while (--left > 0 && Held is HeldBuilding { IsEntrance: true } gate && gate.FindGatePlaces(Map).IsEmpty());
     }
 
     protected void AskToReplace(ShopChip cell)

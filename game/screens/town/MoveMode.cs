@@ -48,7 +48,7 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
     {
         Held = cell switch
         {
-            { building_: { } building } => new HeldBuilding(building.GetModel()) { Rotation = building.areaChips_[^1][^1].angle_ },
+            { building_: { } building } => new HeldBuilding(building.GetModel(), building) { Rotation = building.areaChips_[^1][^1].angle_ },
             { store_.equip_: { } equipment } when equipment.GetModel() is { } model => new HeldEquipment(model) { Rotation = equipment.dir_ },
             { store_: { } place } when place.GetParts() is { } parts && parts.IsFreeBuild() => new HeldFurniture(parts) { Rotation = place.GetPartsFrame() },
             _ => null,
