@@ -195,6 +195,24 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.False(play.Sees("つぎの一杯"));
     }
 
+    /// <summary>It stood there for a blink when the news was over.</summary>
+    [Fact]
+    public void ASaleThatOtherNewsHasHiddenDoesNotComeAgain()
+    {
+        var dish = Hub.sideMenuList_[0];
+        (dish.monthlyBuyCount_, dish.monthlySalePrice_) = (41, 12_300);
+        Player.SetTakingInfo(Shop, dish);
+        play.Step(40);
+        Assert.True(play.Sees(dish.name_));
+        Hub.AddPopup("開店");
+        for (int i = 0; i < 150; i++)
+        {
+            play.Step();
+            Assert.False(play.Sees(dish.name_), $"frame {i}");
+        }
+        Assert.Empty(Hub.popupBuff_);
+    }
+
     /// <summary>The picture has its fullest soups at the bottom.</summary>
     [Fact]
     public void TheMoreAGuestEatsTheLessIsLeftInHisBowl()

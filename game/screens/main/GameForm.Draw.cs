@@ -74,6 +74,10 @@ public partial class GameForm
         {
             DrawQuietNews(g);
         }
+        else
+        {
+            sale_.MakeWay();
+        }
     }
 
     /// <summary>As long as there is no other news: what to play for next, and the latest sale over the keys or, upright, over the goal.</summary>

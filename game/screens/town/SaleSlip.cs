@@ -19,7 +19,7 @@ internal sealed class SaleSlip
     /// <param name="bottom">Behind this line it is hidden.</param>
     public void Draw(Graphics g, int bottom)
     {
-        bool isRead = IApplication.TotalFrames - since_ >= READ;
+        bool isRead = told_ == null || IApplication.TotalFrames - since_ >= READ;
         if (isRead && Player.takingInfo_ is { } latest && latest != told_)
         {
             (told_, since_) = (latest, IApplication.TotalFrames);
@@ -51,6 +51,9 @@ internal sealed class SaleSlip
         slip.Press(GameView.ID_EXT_BUTTON, GameView.KEYID_3);
         g.PopClip();
     }
+
+    /// <summary>Other news is told instead, and afterwards what was sold before it is old.</summary>
+    public void MakeWay() => (told_, up_) = (null, 0);
 
     /// <summary>Draws a figure at the right end; answers what is left.</summary>
     private static Area Figure(Area line, string figure, int? color)
