@@ -59,6 +59,30 @@ public sealed class RallyTests
         Assert.True(pressed > tries / 4 && watched < tries / 5, $"{pressed} and {watched} of {tries}");
     }
 
+    /// <summary>Also at the championships, where rivals use commands of their own; one of them is a super rival. The weakest bowls with so many stars are tried.</summary>
+    [Theory]
+    [InlineData(7, 15, 19, 27)]
+    [InlineData(11)]
+    public void WithTwoStarsTheHandUsuallyWins(params int[] rallies)
+    {
+        int wins = 0, tries = 0;
+        foreach (int rally in rallies)
+        {
+            using var arena = new Arena(rally);
+            for (int strength = 50; tries < RALLIES * (Array.IndexOf(rallies, rally) + 1); strength++)
+            {
+                arena.Data.Shuffle();
+                var bowl = arena.Bowl(strength, charm: strength * 3 / 4);
+                if (arena.Grade(bowl) == 2)
+                {
+                    tries++;
+                    wins += Arena.Hold(new Rally(arena.Data, bowl), Arena.Always(Rally.Command.TYPE_POPULAR_UP)).IsWon() ? 1 : 0;
+                }
+            }
+        }
+        Assert.True(4 * wins > 3 * tries, $"{wins} of {tries}");
+    }
+
     [Theory]
     [InlineData(3)]
     [InlineData(19)]

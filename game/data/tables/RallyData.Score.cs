@@ -27,7 +27,7 @@ public partial class RallyData
             if (storeInfo_ == null)
             {
                 int chances = (int)Math.Min((long)taste * points / 100, int.MaxValue);
-                (result[2], result[3]) = (GetGrade(chances - strongest.GetCommandAdd(this) * 5), chances);
+                (result[2], result[3]) = (GetGrade(chances - GetHandicap(strongest)), chances);
             }
             else
             {
@@ -49,6 +49,13 @@ public partial class RallyData
         }
         return sum / guest_.Length;
     }
+
+    /// <summary>
+    /// How far ahead a bowl has to be of a rival who is more than his taste and points: a team that uses commands draws judges all the while, and a
+    /// super rival leads in both.
+    /// </summary>
+    private int GetHandicap(Rival rival) =>
+        (rival.GetCommandAdd(this) is > 0 and var strength ? 10 + 5 * strength : 0) + (rival.super_ == 0 ? 25 : 0);
 
     /// <summary>Two who cook for the same few people are as good as these find them.</summary>
     private static int GetBattleGrade(int chances) => chances >= 108 ? 3 : chances >= 100 ? 2 : chances >= 92 ? 1 : 0;
