@@ -81,7 +81,7 @@ public sealed class LampLight
 
     /// <summary>Draws the ground a second time in the light of the lamps, at the edge of their pools and then near them.</summary>
     /// <param name="tint">The colour of the hour.</param>
-    public void Draw(Graphics g, int ofX, int ofY, int tint)
+    public void Draw(Graphics g, ShopMap map, int ofX, int ofY, int tint)
     {
         int darkness = GetDarkness(tint);
         if (darkness == 0)
@@ -89,12 +89,12 @@ public sealed class LampLight
             return;
         }
         g.PushClipEnable(true);
-        Draw(g, ofX, ofY, Mix(tint, edge_, darkness), 100);
-        Draw(g, ofX, ofY, Mix(tint, near_, darkness), INNER);
+        Draw(g, map, ofX, ofY, tint, Mix(tint, edge_, darkness), 100);
+        Draw(g, map, ofX, ofY, tint, Mix(tint, near_, darkness), INNER);
         g.PopClipEnable();
     }
 
-    private void Draw(Graphics g, int ofX, int ofY, int color, int size)
+    private void Draw(Graphics g, ShopMap map, int ofX, int ofY, int tint, int color, int size)
     {
         g.SetFigureClipBegin(true);
         foreach (var (x, y, width) in pools_)
@@ -108,6 +108,7 @@ public sealed class LampLight
             chip.DrawOffScreen(g, ofX, ofY);
         }
         Lib.ClearBlendColor(g);
+        map.DrawGuestGround(g, ofX, ofY, tint, color);
         g.ClearFigureClip();
     }
 

@@ -22,10 +22,10 @@ public partial class ShopMap
         Lib.ClearBlendColor(g);
         bool lit = !apdat_.AreShopsDark;
         DrawChips(g, shops: false, ofX, ofY, tint, lit);
-        DrawGuestGround(g, ofX, ofY, tint);
+        DrawGuestGround(g, ofX, ofY, color, tint);
         Landmark.DrawGround(g, ofX, ofY, tint);
         lamps_.Find(this);
-        lamps_.Draw(g, ofX, ofY, color);
+        lamps_.Draw(g, this, ofX, ofY, color);
         DrawChips(g, shops: true, ofX, ofY, tint, lit);
         surroundings_.DrawThings(g, ofX, ofY, front: true, tint);
         if (apdat_.frmGame_?.IsBuildState() == true)

@@ -21,14 +21,16 @@ public partial class ShopMap
         }
     }
 
-    private void DrawGuestGround(Graphics g, int ofX, int ofY, int? tint)
+    /// <param name="hour">The colour of the hour; -1 for none.</param>
+    /// <param name="tint">That of the ground, which may lie in the light of a lamp.</param>
+    internal void DrawGuestGround(Graphics g, int ofX, int ofY, int hour, int? tint)
     {
         if (GuestShop is not { } shop)
         {
             return;
         }
         // Snow stays white in the morning.
-        SetTint(g, tint is { } color && LampLight.GetDarkness(color) > DARK ? tint : null);
+        SetTint(g, LampLight.GetDarkness(hour) > DARK ? tint : null);
         int gone = RINGS * (FriendInfo.SALE_TIME - Math.Clamp(shop.Friend.escapeTime_.Get(), 0, FriendInfo.SALE_TIME)) / FriendInfo.SALE_TIME;
         int home = Neighbour.LandscapeOf(shop.Friend), right = shop.parentX_ + shop.chips_[0].Length, bottom = shop.parentY_ + shop.chips_.Length;
         for (int y = shop.parentY_ - RINGS; y < bottom + RINGS; y++)

@@ -1,3 +1,4 @@
+using data;
 using ext.util;
 using form;
 using game;
@@ -135,6 +136,37 @@ public sealed class TownLightTests
             }
         }
         Assert.True(beside < 100, $"{beside} pixels beside it are snow");
+    }
+
+    /// <summary>Under the lamps of his gate lay bare pavement.</summary>
+    [WindowFact]
+    public void SnowThatAGuestBringsLiesInTheLightOfHisGateToo()
+    {
+        using var play = new PlayedGame(pictures: true, width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        var hub = AppData.GetInstance();
+        hub.save_.ints[AppData.SAVEI_SEC] = 21 * AppData.HOUR;
+        hub.player_.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
+        Assert.True(Visits.Open(Neighbours.Make(0), 0));
+        Visits.Guest.escapeTime_.Add(-1);
+        play.Step(5);
+        hub.humans_[AppData.HUMAN_CUSTOMER].Clear();
+        var gate = Visits.GuestShop.chips_.SelectMany(row => row).First(chip => chip.store_.GetPartsType() == StoreParts.TYPE_ENTRANCE);
+        hub.frmGame_.LookAt([gate]);
+        hub.frmGame_.ResetOffscreen();
+        play.Step(5);
+        var picture = play.Photograph("guest-from-the-snow-at-night");
+        var (left, top) = hub.frmGame_.ToView(gate.GetDrawX() - 20, gate.GetDrawY() + 20);
+        int scale = picture.Width / 640, snow = 0;
+        for (int y = top * scale; y < (top + 16) * scale; y++)
+        {
+            for (int x = left * scale; x < (left + 40) * scale; x++)
+            {
+                snow += (picture.Pixels[y * picture.Width + x] >> 8 & 255) > 170 ? 1 : 0;
+            }
+        }
+        Assert.True(snow > 2000, $"Only {snow} pixels are lit snow");
     }
 
     /// <summary>Also when the player's own shop has closed. Of the street only the windows of houses go dark.</summary>
