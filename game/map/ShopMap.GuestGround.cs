@@ -30,7 +30,7 @@ public partial class ShopMap
             return;
         }
         // Snow stays white in the morning.
-        SetTint(g, LampLight.GetDarkness(hour) > DARK ? tint : null);
+        SetTint(g, LampLight.DarknessOf(hour) > DARK ? tint : null);
         int gone = RINGS * (FriendInfo.SALE_TIME - Math.Clamp(shop.Friend.escapeTime_.Get(), 0, FriendInfo.SALE_TIME)) / FriendInfo.SALE_TIME;
         int home = Neighbour.LandscapeOf(shop.Friend), right = shop.parentX_ + shop.chips_[0].Length, bottom = shop.parentY_ + shop.chips_.Length;
         for (int y = shop.parentY_ - RINGS; y < bottom + RINGS; y++)

@@ -5,6 +5,7 @@ using game;
 using main;
 using Noren.Content.Art;
 using Noren.Content.Tables;
+using Noren.Host;
 using Xunit;
 
 namespace Noren.Tests;
@@ -143,21 +144,9 @@ public sealed class TownLightTests
     public void SnowThatAGuestBringsLiesInTheLightOfHisGateToo()
     {
         using var play = new PlayedGame(pictures: true, width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
-        var hub = AppData.GetInstance();
-        hub.save_.ints[AppData.SAVEI_SEC] = 21 * AppData.HOUR;
-        hub.player_.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
-        Assert.True(Visits.Open(Neighbours.Make(0), 0));
-        Visits.Guest.escapeTime_.Add(-1);
-        play.Step(5);
-        hub.humans_[AppData.HUMAN_CUSTOMER].Clear();
-        var gate = Visits.GuestShop.chips_.SelectMany(row => row).First(chip => chip.store_.GetPartsType() == StoreParts.TYPE_ENTRANCE);
-        hub.frmGame_.LookAt([gate]);
-        hub.frmGame_.ResetOffscreen();
-        play.Step(5);
+        var gate = InviteFromTheSnow(play, 21);
         var picture = play.Photograph("guest-from-the-snow-at-night");
-        var (left, top) = hub.frmGame_.ToView(gate.GetDrawX() - 20, gate.GetDrawY() + 20);
+        var (left, top) = AppData.GetInstance().frmGame_.ToView(gate.GetDrawX() - 20, gate.GetDrawY() + 20);
         int scale = picture.Width / 640, snow = 0;
         for (int y = top * scale; y < (top + 16) * scale; y++)
         {
@@ -167,6 +156,42 @@ public sealed class TownLightTests
             }
         }
         Assert.True(snow > 2000, $"Only {snow} pixels are lit snow");
+    }
+
+    /// <summary>Then only the shop is lit.</summary>
+    [WindowFact]
+    public void SnowThatAGuestBringsIsAsDarkAsTheStreetWhileSomethingIsBuilt()
+    {
+        using var play = new PlayedGame(pictures: true, width: 640);
+        var gate = InviteFromTheSnow(play, 12);
+        play.Open(new BuildScreen());
+        play.Settle();
+        play.Tap(Key.Enter);
+        AppData.GetInstance().frmGame_.LookAt([gate]);
+        play.Settle();
+        var picture = play.Photograph("guest-from-the-snow-and-builders");
+        int white = Enumerable.Range(0, picture.Pixels.Length).Count(i => i / picture.Width > picture.Height / 10 && i / picture.Width < picture.Height * 8 / 10
+            && i % picture.Width < picture.Width * 6 / 10 && (picture.Pixels[i] & 255) > 235 && (picture.Pixels[i] >> 8 & 255) > 235);
+        Assert.True(white < 20000, $"{white} pixels are white");
+    }
+
+    /// <summary>Somebody from the snow has opened next door a while ago, and the player looks at his gate.</summary>
+    private static ShopChip InviteFromTheSnow(PlayedGame play, int hour)
+    {
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        var hub = AppData.GetInstance();
+        hub.save_.ints[AppData.SAVEI_SEC] = hour * AppData.HOUR;
+        hub.player_.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
+        Assert.True(Visits.Open(Neighbours.Make(0), 0));
+        Visits.Guest.escapeTime_.Add(-1);
+        play.Step(5);
+        hub.humans_[AppData.HUMAN_CUSTOMER].Clear();
+        var gate = Visits.GuestShop.chips_.SelectMany(row => row).First(chip => chip.store_.GetPartsType() == StoreParts.TYPE_ENTRANCE);
+        hub.frmGame_.LookAt([gate]);
+        hub.frmGame_.ResetOffscreen();
+        play.Step(5);
+        return gate;
     }
 
     /// <summary>Also when the player's own shop has closed. Of the street only the windows of houses go dark.</summary>
