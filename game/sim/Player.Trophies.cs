@@ -111,6 +111,16 @@ public partial class Player
                 StartGiftEvents(Hub.customerList_[gift[GIFT_ID]], gift[GIFT_INDEX], ramenName);
             }
         }
+        // The judges take him as he leaves: he doesn't hear of it any more, but has the prize and comes to the next level.
+        if (Hub.contestList_.ElementAtOrDefault(contestEntryIndex_)?.GetBlock() is { } contest)
+        {
+            contestEntryIndex_ = -1;
+            contest.Decide();
+            if (contest.oldRank_ == 1)
+            {
+                Hub.StartEvent(contest.clearEvent_);
+            }
+        }
         foreach (var run in delayEventStock_)
         {
             FixEvent.GiveRest(run);

@@ -134,6 +134,24 @@ public sealed class NextGameTests : IDisposable
         Assert.Equal(0, world.Hub.toppingList_[food].stockFlag_);
     }
 
+    /// <summary>Its result would come next month, and he has gone by then.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(int.MaxValue, false)]
+    public void AContestThatWasEnteredIsJudgedAsThePlayerLeaves(int goal, bool isWon)
+    {
+        var level = world.Hub.contestList_[Contest.KIND_CLERKS].block_[0];
+        level.clearPoint_ = goal;
+        world.Player.contestEntryIndex_ = Contest.KIND_CLERKS;
+        world.Player.EventFlagOn(Player.FLAG_ENDING);
+        int medals = world.Player.GetMedalNum();
+        world.Hub.SaveGame(false, true);
+        world.Hub.RenewNextGame();
+        Begin();
+        Assert.Equal((isWon, isWon), (level.clear_ == 0, world.Player.GetMedalNum() > medals));
+        Assert.Equal(-1, world.Player.contestEntryIndex_);
+    }
+
     /// <summary>Guests who became regulars in one region count in the next one, but nobody gets a second prize for them.</summary>
     [Fact]
     public void WhatTheRegionsBeforeHaveReachedBringsNoPrizeAgain()
