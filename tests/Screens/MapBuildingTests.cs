@@ -147,6 +147,25 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.True(play.Sees("町（ヌボラ館）の人気"), string.Join(" | ", play.Texts));
     }
 
+    [Fact]
+    public void WhoeverHasFollowedAGuestBuildsWhereHeHasCome()
+    {
+        ShopChip[] beds = FillTown();
+        Player.UpdataMapInfo(null);
+        PointAt(beds[0]);
+        play.Step(2);
+        var guest = new HumanCustomer(Hub.customerList_[0]) { map_ = Town, reviewer_ = 1 };
+        guest.SetPosition(beds.MaxBy(bed => bed.GetAX() + bed.GetAY()).GetCellCenter(), 0);
+        Hub.humans_[AppData.HUMAN_CUSTOMER].Add(guest);
+        Game.focus_ = guest;
+        play.Tap(Key.Enter);
+        play.Step(20);
+        int[] place = [.. Player.GetCursor()];
+        Game.DestructMode(0);
+        play.Step(30);
+        Assert.InRange(Math.Abs(Player.GetCursor()[0] - place[0]) + Math.Abs(Player.GetCursor()[1] - place[1]), 0, 40);
+    }
+
     /// <summary>Inside a shop nothing goes together, whatever stands side by side.</summary>
     [Fact]
     public void NobodyPromisesNeighboursInAShop()

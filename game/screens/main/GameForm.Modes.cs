@@ -105,6 +105,8 @@ public partial class GameForm
         var taken = Taken;
         mode_?.End();
         (drugPos_, drugEndPos_) = mode.State == state_ ? (drugPos_, drugEndPos_) : (null, null);
+        // Whoever builds where he has gone along with somebody means that place.
+        isAway_ &= !mode.Builds;
         LetGo();
         (mode_, dialog_, cameFrom_) = (mode, null, null);
         if (Taken != taken)
