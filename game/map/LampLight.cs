@@ -147,7 +147,8 @@ public sealed class LampLight
         }
     }
 
-    private static int Mix(int tint, (int R, int G, int B) light, int darkness)
+    /// <summary>A colour that becomes another one as it grows dark.</summary>
+    internal static int Mix(int tint, (int R, int G, int B) light, int darkness)
     {
         return Graphics.GetColorOfRGB(Channel(16, light.R), Channel(8, light.G), Channel(0, light.B));
 

@@ -29,8 +29,9 @@ public partial class ShopMap
         {
             return;
         }
-        // Snow stays white in the morning.
-        SetTint(g, LampLight.DarknessOf(hour) > DARK ? tint : null);
+        // Snow stays white in the morning, and grows dark with the street.
+        int dark = Math.Min(LampLight.DarknessOf(hour) * 100 / DARK, 100);
+        SetTint(g, tint is { } color ? LampLight.Mix(Graphics.WHITE, (color >> 16 & 255, color >> 8 & 255, color & 255), dark) : null);
         int gone = RINGS * (FriendInfo.SALE_TIME - Math.Clamp(shop.Friend.escapeTime_.Get(), 0, FriendInfo.SALE_TIME)) / FriendInfo.SALE_TIME;
         int home = Neighbour.LandscapeOf(shop.Friend), right = shop.parentX_ + shop.chips_[0].Length, bottom = shop.parentY_ + shop.chips_.Length;
         for (int y = shop.parentY_ - RINGS; y < bottom + RINGS; y++)

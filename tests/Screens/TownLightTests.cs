@@ -175,6 +175,26 @@ public sealed class TownLightTests
         Assert.True(white < 20000, $"{white} pixels are white");
     }
 
+    /// <summary>It leapt from white to blue.</summary>
+    [WindowFact]
+    public void SnowThatAGuestBringsGrowsDarkWithTheEvening()
+    {
+        using var play = new PlayedGame(pictures: true, width: 640);
+        InviteFromTheSnow(play, 18);
+        var hub = AppData.GetInstance();
+        double before = double.NaN, largest = 0;
+        for (int minute = 30; minute <= 60; minute += 3)
+        {
+            hub.save_.ints[AppData.SAVEI_SEC] = 18 * AppData.HOUR + 60 * minute;
+            hub.frmGame_.ResetOffscreen();
+            play.Step(2);
+            double light = play.Photograph($"evening-{minute}").Pixels.Average(pixel => pixel >> 8 & 255);
+            largest = double.IsNaN(before) ? 0 : Math.Max(largest, before - light);
+            before = light;
+        }
+        Assert.True(largest < 10, $"One step takes {largest:0.0} of the light");
+    }
+
     /// <summary>Somebody from the snow has opened next door a while ago, and the player looks at his gate.</summary>
     private static ShopChip InviteFromTheSnow(PlayedGame play, int hour)
     {
