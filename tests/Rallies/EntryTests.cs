@@ -53,6 +53,21 @@ public sealed class EntryTests : IDisposable
         Assert.Equal(Obstacle.NoTeam, entry.FindObstacle());
     }
 
+    /// <summary>Who is told to make a better bowl makes a harder one, and has no more chances than before.</summary>
+    [Fact]
+    public void WhereTheTeamIsTheTroubleNobodyAsksForABetterBowl()
+    {
+        var entry = new RallyEntry(arena.Data);
+        var bowl = arena.Bowl(200);
+        Player.ramenRecipe_.Add(bowl);
+        entry.Bowl = bowl;
+        Assert.Equal(EventEntry.GRADE_MAX, entry.Judge(bowl).Grade);
+        Player.waitingRoom_.Get(0).param_ = [20, 20, 20];
+        Assert.Equal(0, entry.Judge(bowl).Grade);
+        Assert.Contains("むずかしすぎます", entry.GetAdvice(entry.Judge(bowl)));
+        Assert.Contains("むずかしすぎました", form.Verdict.Of(entry, bowl, false).Words);
+    }
+
     [Fact]
     public void ItsPriceIsTakenOnce()
     {

@@ -96,11 +96,14 @@ public abstract class EventEntry(int type)
         return [.. skills, .. ToppingSkills.Select(bowl.GetRamenSkill).OfType<RamenSkill>()];
     }
 
+    /// <summary>Somebody in the team can't cook the bowl well.</summary>
+    public bool IsTooHard => Bowl is { } bowl && Team.Any(clerk => clerk.CheckDifficult(bowl));
+
     /// <summary>What keeps the player from beginning, the worst first.</summary>
     public Obstacle FindObstacle() =>
         Team.IsEmpty() ? Obstacle.NoTeam
         : Player.GetStamina() < Stamina ? Obstacle.Tired
-        : Bowl is { } bowl && Team.Any(clerk => clerk.CheckDifficult(bowl)) ? Obstacle.HardBowl
+        : IsTooHard ? Obstacle.HardBowl
         : Obstacle.None;
 
     protected static int FaceOf(int grade) => grade switch

@@ -37,6 +37,8 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
     public override string GetAdvice(Forecast forecast) => (forecast.Grade, IsBattle) switch
     {
         (0, _) when RankBowls() is [{ Forecast.Grade: > 0 }, ..] => "もっと合う一杯が<br>ありますよ！",
+        // A better one would be harder still.
+        (0, _) when IsTooHard => "この一杯は、チームには<br>むずかしすぎます！",
         (0, _) => "きびしい勝負です…。<br>いい一杯を作りましょう！",
         (1, true) => "勝つか、負けるか…。<br>五分五分です！",
         (1, false) => "「人気UP」を連打すれば、<br>勝ち目はあります！",

@@ -28,6 +28,11 @@ internal readonly record struct Verdict(Icon Icon, string Words)
     /// <summary>What the judges of a rally missed. If that wasn't it, a defeat came from the stall: too few stopped there, or too few caught fire.</summary>
     public static Verdict Of(RallyEntry entry, RamenRecipe bowl, bool isWon)
     {
+        if (!isWon && entry.IsTooHard)
+        {
+            // The bowl itself may lack nothing.
+            return new(Icon.Warning, MyFormBase.LT("チームには、むずかしすぎました。"));
+        }
         var team = entry.Team;
         Span<int> wanted = stackalloc int[missed_.Length], given = stackalloc int[missed_.Length];
         for (int taste = 0; taste < missed_.Length; taste++)
