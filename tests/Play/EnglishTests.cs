@@ -61,6 +61,21 @@ public sealed class EnglishTests
         }
     }
 
+    /// <summary>In a window as wide as half a display both have hardly room beside each other.</summary>
+    [Fact]
+    public void TheNextGoalHidesNothingOfTheLatestSale()
+    {
+        const int SHOP_AND_BOWL = 44;
+        using var play = new PlayedGame("en", width: 480, height: 500);
+        play.WaitFor<TitleForm>();
+        PreparedGame.In(3).Begin(play);
+        var player = main.AppData.GetInstance().player_;
+        player.SetTakingInfo(player.GetMainShopInfo(), new RamenRecipe { name_ = "Simple gentle soy ramen", monthlyBuyCount_ = 41, monthlySalePrice_ = 98_700, monthlyCostPrice_ = 21_150 });
+        play.WaitUntil(() => play.Sees("With your first regular") && play.Sees("Simple gentle soy"));
+        SeenText goal = play.Texts.First(text => text.Text.StartsWith("With your first")), sold = play.Texts.First(text => text.Text.StartsWith("Simple gentle"));
+        Assert.InRange(goal.X + goal.Width, 0, sold.X - SHOP_AND_BOWL);
+    }
+
     [Fact]
     public void NamesBeginLargeAndGoOnSmall()
     {

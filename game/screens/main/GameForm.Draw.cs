@@ -85,7 +85,8 @@ public partial class GameForm
     {
         if (Player.sugoroku_ == null)
         {
-            sale_.Draw(g, Desk.IsWide ? Bottom : Bottom + NewsSlip.OVER - (goal_.Text == "" ? 0 : NewsSlip.HEIGHT));
+            int goalEnd = NewsSlip.EndOfGoal(goal_.Text);
+            sale_.Draw(g, Desk.IsWide ? Bottom : Bottom + NewsSlip.OVER - (goalEnd == 0 ? 0 : NewsSlip.HEIGHT), Desk.IsWide ? goalEnd : 0);
         }
         if (goal_.Text is { Length: > 0 } goal)
         {

@@ -62,7 +62,7 @@ internal sealed class NewsSlip
     /// <param name="touch">What a press on it says; -1 if that leads nowhere yet.</param>
     public static void DrawGoal(Graphics g, int bottom, string text, int touch)
     {
-        int width = Math.Min(GOAL_TEXT + Letters.Bold.StringWidth(text) + EDGE, Widest);
+        int width = WidthOfGoal(text);
         var cloth = new Area(null, g, 0, bottom - PENNANT, width, PENNANT);
         for (int row = 0; row < PENNANT; row++)
         {
@@ -75,6 +75,11 @@ internal sealed class NewsSlip
             cloth.Press(GameView.ID_UP, touch);
         }
     }
+
+    /// <summary>Where the pennant of a goal ends, from the view's left edge on; 0 without one.</summary>
+    public static int EndOfGoal(string text) => text == "" ? 0 : WidthOfGoal(text) + PENNANT / 2;
+
+    private static int WidthOfGoal(string text) => Math.Min(GOAL_TEXT + Letters.Bold.StringWidth(text) + EDGE, Widest);
 
     private static int Widest => (Desk.IsWide ? GameForm.BarWidth : Desk.WIDTH) - 2 * X;
 

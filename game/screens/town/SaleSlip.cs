@@ -17,7 +17,8 @@ internal sealed class SaleSlip
     private static Player Player => AppData.GetInstance().player_;
 
     /// <param name="bottom">Behind this line it is hidden.</param>
-    public void Draw(Graphics g, int bottom)
+    /// <param name="left">As far as this something else is seen.</param>
+    public void Draw(Graphics g, int bottom, int left)
     {
         bool isRead = told_ == null || IApplication.TotalFrames - since_ >= READ;
         if (isRead && Player.takingInfo_ is { } latest && latest != told_)
@@ -30,11 +31,15 @@ internal sealed class SaleSlip
             return;
         }
         var (name, count, brought, cost) = Read(sold);
-        // An upright view has no room for what it cost, and a friend pays that himself.
+        // An upright view has no room for what it cost, nor one as wide as half a display beside a long goal, and a friend pays that himself.
         string times = count > 0 ? Area.Count(count) : "", sum = Area.Sum(brought), expense = Desk.IsWide && !shop.IsFriendStore() ? Area.Sum(-cost) : "";
-        int figures = Letters.Bold.StringWidth(times) + Letters.Bold.StringWidth(sum) + Letters.Bold.StringWidth(expense) + ICON + 3 * (GAP + 1);
-        int view = GameView.GetInstance().WholeWidth - 2 * EDGE, head = EDGE + SHOP + PICTURE;
-        int width = Math.Min(head + Letters.Bold.StringWidth(MyFormBase.LT(name)) + figures + EDGE, Math.Min(view, WIDEST));
+        int view = GameView.GetInstance().WholeWidth - 2 * EDGE, head = EDGE + SHOP + PICTURE, room = Math.Min(view - left, WIDEST);
+        int width = head + Letters.Bold.StringWidth(MyFormBase.LT(name)) + Letters.Bold.StringWidth(times) + Letters.Bold.StringWidth(sum) + ICON + 3 * (GAP + 1) + EDGE;
+        if (room < WIDEST && width + Letters.Bold.StringWidth(expense) > room)
+        {
+            expense = "";
+        }
+        width = Math.Min(width + Letters.Bold.StringWidth(expense), room);
         g.PushClip(0, 0, GameView.GetInstance().WholeWidth, bottom);
         var slip = new Area(null, g, EDGE + view - width, bottom - HEIGHT * up_ / RISE, width, HEIGHT).Plate(Palette.Cedar[0], Palette.Cream[4]);
         Player.DrawStoreIcon(g, shop, slip.X + EDGE - 2, slip.Y + 1);
