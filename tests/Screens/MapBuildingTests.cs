@@ -147,6 +147,19 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.True(play.Sees("町（ヌボラ館）の人気"), string.Join(" | ", play.Texts));
     }
 
+    /// <summary>What is put into a shop leads to the shop's places. Whoever clears something has it before him.</summary>
+    [Fact]
+    public void TheTownStaysWhereItIsForWhoeverClearsSomethingAtTheEdgeOfAShop()
+    {
+        var branch = FoundBranch();
+        PointAt(branch.chips_.SelectMany(row => row).Where(cell => cell.IsDestruct(false)).MaxBy(cell => cell.GetDrawX()));
+        play.Step(10);
+        int[] place = [.. Player.GetCursor()];
+        Game.DestructMode(0);
+        play.Step(30);
+        Assert.InRange(Math.Abs(Player.GetCursor()[0] - place[0]) + Math.Abs(Player.GetCursor()[1] - place[1]), 0, 4);
+    }
+
     [Fact]
     public void WhoeverHasFollowedAGuestBuildsWhereHeHasCome()
     {

@@ -20,6 +20,9 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     /// <summary>Something can be put down on the marked cells, so that they are room.</summary>
     public virtual bool MarksRoom => true;
 
+    /// <summary>Something that belongs into a shop is held, so that the shop's places shall be seen.</summary>
+    protected virtual bool GoesIntoShops => false;
+
     /// <summary>What the maps mark the right cells for; null marks none.</summary>
     protected virtual object? Selection => null;
 
@@ -35,7 +38,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         {
             Town.GlideToNearest(Map.buildOkPos_);
         }
-        else
+        else if (GoesIntoShops)
         {
             Town.GlideIntoShop(Map.buildOkPos_);
         }

@@ -13,7 +13,9 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
 
     public override int? Cursor => Held == null ? RESGAME_SEB_SELECT : null;
 
-    public override bool LightsShop => Held is HeldEquipment or HeldFurniture || Player.IsMainShop();
+    public override bool LightsShop => GoesIntoShops || Player.IsMainShop();
+
+    protected override bool GoesIntoShops => Held is HeldEquipment or HeldFurniture;
 
     /// <summary>Where it still stands; null for a new thing.</summary>
     protected virtual ShopChip? From => null;
