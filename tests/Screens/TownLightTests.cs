@@ -181,18 +181,41 @@ public sealed class TownLightTests
     {
         using var play = new PlayedGame(pictures: true, width: 640);
         InviteFromTheSnow(play, 18);
+        double largest = FadeInTheEvening(play).Max();
+        Assert.True(largest < 10, $"One step takes {largest:0.0} of the light");
+    }
+
+    /// <summary>At a quarter to seven the grey of the rain lost half its strength, and the town was lighter than before.</summary>
+    [WindowFact]
+    public void ARainyEveningOnlyGrowsDarker()
+    {
+        using var play = new PlayedGame(pictures: true, width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        AppData.GetInstance().player_.BeginRain();
+        double least = FadeInTheEvening(play).Min();
+        Assert.True(least > -2, $"One step brings {-least:0.0} of light");
+    }
+
+    /// <summary>How much of the light each three minutes take from half past six to seven.</summary>
+    private static List<double> FadeInTheEvening(PlayedGame play)
+    {
         var hub = AppData.GetInstance();
-        double before = double.NaN, largest = 0;
+        List<double> fades = [];
+        double before = double.NaN;
         for (int minute = 30; minute <= 60; minute += 3)
         {
             hub.save_.ints[AppData.SAVEI_SEC] = 18 * AppData.HOUR + 60 * minute;
             hub.frmGame_.ResetOffscreen();
             play.Step(2);
             double light = play.Photograph($"evening-{minute}").Pixels.Average(pixel => pixel >> 8 & 255);
-            largest = double.IsNaN(before) ? 0 : Math.Max(largest, before - light);
+            if (minute > 30)
+            {
+                fades.Add(before - light);
+            }
             before = light;
         }
-        Assert.True(largest < 10, $"One step takes {largest:0.0} of the light");
+        return fades;
     }
 
     /// <summary>Somebody from the snow has opened next door a while ago, and the player looks at his gate.</summary>

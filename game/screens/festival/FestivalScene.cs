@@ -116,7 +116,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
         pictures.Repeat(place, RESFES_WATCHERS, corner_.X, corner_.Y + HEIGHT, festival.IsFrenzy() ? Beat % 2 : 0);
         if (IsSnowy)
         {
-            SeasonDrift.Draw(g, place, place.X - corner_.X, 0, AppData.WINTER, IsNight, tick_);
+            SeasonDrift.Draw(g, place, place.X - corner_.X, 0, AppData.WINTER, IsNight ? 100 : 0, tick_);
         }
         DrawWords(g);
         DrawPointed(place);

@@ -60,7 +60,7 @@ internal sealed class HomeStreet : IDisposable
         if (Weather is >= 0 and var season && !Hub.IsQualityLow())
         {
             place.Clip();
-            SeasonDrift.Draw(place.G, place, x_, y_, season, LampLight.GetDarkness(Hub.GetTimeZoneColor()) > 50, tick);
+            SeasonDrift.Draw(place.G, place, x_, y_, season, LampLight.GetDarkness(Hub.GetTimeZoneColor()), tick);
             place.G.PopClip();
         }
     }

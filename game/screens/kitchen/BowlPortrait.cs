@@ -46,7 +46,7 @@ internal sealed class BowlPortrait : IDisposable
         DrawStrips(place);
         if (Month > 0)
         {
-            SeasonDrift.Draw(place.G, place.Inset(0, 0, 0, COUNTER + 14), 0, 0, AppData.GetSeason(Month), true, frame);
+            SeasonDrift.Draw(place.G, place.Inset(0, 0, 0, COUNTER + 14), 0, 0, AppData.GetSeason(Month), 100, frame);
         }
         var rail = place.At(0, place.Height - COUNTER - 14, place.Width, 14);
         rail.Fill(Palette.Cedar[2]);

@@ -139,9 +139,9 @@ public partial class GameForm
         }
         if (!IsBuildState() && !apdat_.IsQualityLow())
         {
-            bool isDark = LampLight.GetDarkness(apdat_.GetTimeZoneColor()) > 50;
-            DrawDrift(g, isDark);
-            DrawGuestWeather(g, isDark);
+            int darkness = LampLight.GetDarkness(apdat_.GetTimeZoneColor());
+            DrawDrift(g, darkness);
+            DrawGuestWeather(g, darkness);
         }
         if (picture != null)
         {
@@ -167,21 +167,21 @@ public partial class GameForm
     }
 
     /// <summary>Snow falls wherever it lies, and nothing drifts through a winter without it.</summary>
-    private void DrawDrift(Graphics g, bool isDark)
+    private void DrawDrift(Graphics g, int darkness)
     {
         int shown = apdat_.ShownSeason;
         if (Player.IsRainy)
         {
-            SeasonDrift.DrawRain(g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, isDark, loopCounter_);
+            SeasonDrift.DrawRain(g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, darkness, loopCounter_);
         }
         else if (shown == AppData.WINTER || shown == apdat_.Season)
         {
-            SeasonDrift.Draw(g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, shown, isDark, loopCounter_);
+            SeasonDrift.Draw(g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, shown, darkness, loopCounter_);
         }
     }
 
     /// <summary>It snows on a guest from the north, and on nobody else.</summary>
-    private void DrawGuestWeather(Graphics g, bool isDark)
+    private void DrawGuestWeather(Graphics g, int darkness)
     {
         if (CurrentMap?.GuestShop is not { } shop || Neighbour.WeatherOf(shop.Friend) is not (>= 0 and var season))
         {
@@ -191,7 +191,7 @@ public partial class GameForm
         var (x, y) = ToView(left.GetDrawX(), top.GetDrawY() - 2 * ShopMap.STEP_Y);
         var (endX, endY) = ToView(right.GetDrawX() + 2 * ShopMap.STEP_X, bottom.GetDrawY() + 2 * ShopMap.STEP_Y);
         var place = new Area(null, g, x, y, endX - x, endY - y);
-        SeasonDrift.Draw(g, place, 0, 0, season, isDark, loopCounter_);
+        SeasonDrift.Draw(g, place, 0, 0, season, darkness, loopCounter_);
     }
 
     /// <summary>A mark over every rival's shop.</summary>

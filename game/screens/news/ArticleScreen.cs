@@ -137,7 +137,7 @@ internal sealed class ArticleScreen(string headline, string text, string title =
         subject_?.Draw(place.G, left + SUBJECT, place.Y + place.Height + 4, Form.loopCounter_);
         if (article.month_ >= 0)
         {
-            SeasonDrift.Draw(place.G, place, 0, 0, AppData.GetSeason(article.month_), false, Form.loopCounter_);
+            SeasonDrift.Draw(place.G, place, 0, 0, AppData.GetSeason(article.month_), 0, Form.loopCounter_);
         }
         place.G.PopClip();
         place.Outline(Palette.Sumi[0]);

@@ -55,11 +55,11 @@ internal static class Outlook
         }
         if (Weather == RAINY)
         {
-            SeasonDrift.DrawRain(street.G, street, 0, 0, darkness > 50, frame);
+            SeasonDrift.DrawRain(street.G, street, 0, 0, darkness, frame);
         }
         else if (Weather == SNOWY)
         {
-            SeasonDrift.Draw(street.G, street, 0, 0, AppData.WINTER, darkness > 50, frame);
+            SeasonDrift.Draw(street.G, street, 0, 0, AppData.WINTER, darkness, frame);
         }
     }
 }

@@ -11,15 +11,17 @@ internal static class SeasonDrift
     private static readonly (int Left, int Down)[] ways_ = [(9, 7), (2, -1), (7, 9), (3, 8)];
 
     /// <param name="x">The map's place at the view's left edge: what drifts moves along with the town.</param>
-    public static void Draw(Graphics g, Area view, int x, int y, int season, bool isDark, int frame)
+    /// <param name="darkness">0 by day to 100 at night. In between some have the colours of the one and some of the other.</param>
+    public static void Draw(Graphics g, Area view, int x, int y, int season, int darkness, int frame)
     {
-        if (season == SUMMER && !isDark)
-        {
-            return;
-        }
         var (left, down) = ways_[season];
         for (int i = 0; i < COUNT; i++)
         {
+            bool isDark = IsDark(i, COUNT, darkness);
+            if (season == SUMMER && !isDark)
+            {
+                return;
+            }
             // Odd numbers spread them evenly, and each is a little faster than the one before.
             int sway = (int)(4 * MathF.Sin((frame + 37 * i) * 0.08f));
             int across = Wrap(i * 197 + sway - frame * (left + i % 4) / 10 - x, view.Width), along = Wrap(i * 113 + frame * (down + i % 3) / 10 - y, view.Height);
@@ -36,12 +38,12 @@ internal static class SeasonDrift
     }
 
     /// <summary>Slanted threads under a grey light, and where they end small rings.</summary>
-    public static void DrawRain(Graphics g, Area view, int x, int y, bool isDark, int frame)
+    public static void DrawRain(Graphics g, Area view, int x, int y, int darkness, int frame)
     {
-        Lib.FillAlpha(g, true, Palette.Indigo[1], view.X, view.Y, view.Width, view.Height, isDark ? 30 : 60);
-        int color = Palette.Steel[isDark ? 2 : 4];
+        Lib.FillAlpha(g, true, Palette.Indigo[1], view.X, view.Y, view.Width, view.Height, 60 - 30 * darkness / 100);
         for (int i = 0; i < DROPS; i++)
         {
+            int color = Palette.Steel[IsDark(i, DROPS, darkness) ? 2 : 4];
             // The squares keep drops of different speed from ever meeting all at once.
             int fallen = frame * (FALL + i % 3), across = Wrap(i * 197 + i * i * 31 - fallen / SLANT - x, view.Width);
             int along = Wrap(i * 113 + i * i * 17 + fallen - y, view.Height);
@@ -57,6 +59,8 @@ internal static class SeasonDrift
             }
         }
     }
+
+    private static bool IsDark(int index, int count, int darkness) => index * 100 < count * darkness;
 
     private static int Wrap(int place, int size) => (place % size + size) % size;
 }
