@@ -68,6 +68,18 @@ public sealed class DeskTests : IDisposable
         Assert.DoesNotContain(play.Texts, text => text.Y > Desk.Place.Height && text.X < Desk.Place.X);
     }
 
+    /// <summary>Half of a display with 768 lines is so high. The boards have to reach the heads that are before them.</summary>
+    [Fact]
+    public void AHighWindowShowsNothingOfTheTownBelowAStage()
+    {
+        const int side = 4, middle = 400;
+        play.Host.Window.Resize(640, 700);
+        Album.Pages.Single(page => page.Pictures.First() == "contest").Open(play);
+        var (_, top, _, height) = Drawing.Read(play.Host.Renderer).Quads.Select(quad => quad.Box).Last(box =>
+            box.Item1 <= side && side < box.Item1 + box.Item3 && box.Item2 <= middle && middle < box.Item2 + box.Item4);
+        Assert.InRange(top + height, 700 - ContestHall.AUDIENCE, 700);
+    }
+
     /// <summary>At a contest he stands beside the sign with his name. Half of a display has no room for him there.</summary>
     [Theory]
     [InlineData(480)]

@@ -3,7 +3,7 @@ namespace Noren.Content.Art;
 /// <summary>The stage of the contests: wide and high enough for any view, with its middle in the middle.</summary>
 public static class ContestStage
 {
-    private const int Width = 640, Middle = Width / 2, Boards = 222, Height = 450;
+    private const int Width = 640, Middle = Width / 2, Boards = 222, Height = 640;
 
     /// <summary>The great curtain and the boards before it.</summary>
     public static Picture Hall(bool isLit)
@@ -23,7 +23,7 @@ public static class ContestStage
         }
         c.Box(0, Boards, Width, Height - Boards, Hinoki[3]);
         c.Box(0, Boards, Width, 1, Hinoki[1]);
-        foreach (int y in (ReadOnlySpan<int>)[10, 24, 42, 64, 90, 120, 154, 192])
+        foreach (int y in (ReadOnlySpan<int>)[10, 24, 42, 64, 90, 120, 154, 192, 234, 280, 330, 384])
         {
             c.Box(0, Boards + y, Width, 1, Hinoki[2]);
         }
