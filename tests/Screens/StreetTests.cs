@@ -54,6 +54,27 @@ public sealed class StreetTests : GameScreenTests
         }
     }
 
+    /// <summary>Both are in sight all the time, the other one a little nearer.</summary>
+    [Fact]
+    public void WhoPicksANeighbourFromTheListHasItsStaffAtHandInTown()
+    {
+        new World(play.Host).OpenTown(2);
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        play.Host.Window.Resize(640, 360);
+        Hub.frmGame_.TurnTo(Player.MAP_MODE_MUSEUM);
+        StoreInfo[] branches = [.. Player.museumShopMap_.stores_];
+        foreach (var (from, to) in new[] { (branches[0], branches[1]), (branches[1], branches[0]) })
+        {
+            int[] near = [.. Player.museumShopMap_.GetStoreMiddle(from)], far = [.. Player.museumShopMap_.GetStoreMiddle(to)];
+            Hub.frmGame_.SetCursor((4 * near[0] + 3 * far[0]) / 7, (4 * near[1] + 3 * far[1]) / 7);
+            play.Open(new ShopsScreen());
+            play.TapOn(MyFormBase.LT(to.name_));
+            play.Press(Host.Key.Escape, Host.Key.Escape);
+            play.Settle();
+            Assert.Equal((Hub.frmGame_, to), (play.Top, Hub.frmGame_.ShownShop));
+        }
+    }
+
     [Fact]
     public void WhoTurnsTheWindowStillSeesHisShop()
     {

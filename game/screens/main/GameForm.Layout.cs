@@ -95,6 +95,17 @@ public partial class GameForm
     /// <summary>Whoever opens a shop's page sees that shop beside it, not the one of a rival.</summary>
     internal void ComeTo(StoreInfo shop) => ComeTo(CurrentMap.GetStoreMiddle(shop));
 
+    /// <summary>Whoever picks a shop from a list has the town's buttons for it afterwards, also where another one in sight was nearer.</summary>
+    internal void GoTo(StoreInfo shop)
+    {
+        ComeTo(shop);
+        if (LookedAtShop() != shop)
+        {
+            int[] middle = CurrentMap.GetStoreMiddle(shop);
+            SetCursor(middle[0], middle[1]);
+        }
+    }
+
     /// <summary>Brings a place into the part of the view that a page leaves free.</summary>
     private void ComeTo(int[] place)
     {

@@ -24,7 +24,7 @@ internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
         {
             var shop = rows_[shops_.Current].Shop;
             ShopScreen.ShowMapOf(shop);
-            Hub.frmGame_.ComeTo(shop);
+            Hub.frmGame_.GoTo(shop);
             Show(new ShopScreen(shop), _ => List());
         }
         else if (Back)
