@@ -41,6 +41,24 @@ public sealed class ReadingOnTests : IDisposable
         Assert.True(play_.Sees("はい") || play_.Sees("もらう"));
     }
 
+    /// <summary>The next one has come to its place by then, and nobody has read yet what that is.</summary>
+    [Fact]
+    public void ADoublePressTakesOneBonus()
+    {
+        Begin(PreparedGame.Rich);
+        Player.rankUpBonusPoint_.Set(90);
+        var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup()).ToList();
+        int building = offered.FindIndex(bonus => bonus.GetTypeA() == Rank.TYPE_MAP_CHIP);
+        play_.Open(new BonusesScreen()).select_ = building;
+        play_.Settle();
+        play_.Tap(Key.Enter);
+        play_.Tap(Key.Enter);
+        play_.Settle();
+        Assert.Equal(90 - offered[building].GetPointCost(), Player.rankUpBonusPoint_.Get());
+        play_.Press(Key.Enter);
+        Assert.True(Player.rankUpBonusPoint_.Get() < 90 - offered[building].GetPointCost());
+    }
+
     /// <summary>Others may be had, but whoever only presses on would be told for ever what he lacks.</summary>
     [Theory]
     [InlineData(1, true)]

@@ -15,6 +15,9 @@ internal abstract partial class RankBookScreen
     /// <summary>What was taken last, until another row is looked at: the next step of the same bonus stands in its place.</summary>
     private (string Name, int Row)? taken_;
 
+    /// <summary>When that was: the second half of a double press doesn't mean the one that has come to its place.</summary>
+    private int takenAt_ = -SubForm.DOUBLE_PRESS;
+
     /// <summary>A row, with its texts.</summary>
     private sealed record Offer(Rank.Data Bonus, string Name, string Explanation, string Price);
 
@@ -76,7 +79,10 @@ internal abstract partial class RankBookScreen
         }
         if (bonuses_.IsPressed || take_.IsPressed)
         {
-            Choose(offers_[bonuses_.Current].Bonus);
+            if (frame_ - takenAt_ >= SubForm.DOUBLE_PRESS)
+            {
+                Choose(offers_[bonuses_.Current].Bonus);
+            }
             return true;
         }
         return false;
@@ -154,7 +160,7 @@ internal abstract partial class RankBookScreen
         if (GainCards.TellLater(reward))
         {
             Hub.PlaySe(RESSND_SE_KIRAN_2);
-            taken_ = (bonus.GetName(), bonuses_.Current);
+            (taken_, takenAt_) = ((bonus.GetName(), bonuses_.Current), frame_);
             ListBonuses();
         }
         else
