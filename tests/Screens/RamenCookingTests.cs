@@ -57,6 +57,20 @@ public sealed class RamenCookingTests : GameScreenTests
         Assert.True(Player.GetStamina() < stamina);
     }
 
+    /// <summary>He hasn't seen yet which noodles would go into the soup.</summary>
+    [Fact]
+    public void WhoeverPressesEnterTwiceOnASoupHasCookedNothingYet()
+    {
+        int stamina = Player.GetStamina();
+        play.Open(new BowlScreen());
+        play.Press(Key.Enter);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal(stamina, Player.GetStamina());
+        play.Press(Key.Enter);
+        Assert.True(Player.GetStamina() < stamina);
+    }
+
     [Fact]
     public void WithoutAnyoneToFinishItTheBowlIsReadyAtOnce()
     {

@@ -214,8 +214,8 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         WriteSelected();
     }
 
-    /// <summary>Nothing lies over it any more.</summary>
-    private void Come() => came_ = (IApplication.TotalFrames, GameView.GetInstance().LastTouch);
+    /// <summary>Nothing lies over it any more, or what the next press does isn't what the last one did: the player hasn't seen that yet.</summary>
+    protected void Come() => came_ = (IApplication.TotalFrames, GameView.GetInstance().LastTouch);
 
     private void Introduce()
     {
