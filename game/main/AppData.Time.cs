@@ -90,7 +90,7 @@ public partial class AppData
     {
         2 => -1,
         _ when frmGame_?.GetForeignLight() is { } light => light,
-        0 => GetSmoothColor(),
+        0 => GetSmoothColor(Second / 60),
         _ => TIME_ZONE_COLORS[GetTimeZone()],
     };
 
@@ -174,9 +174,9 @@ public partial class AppData
     /// <summary>The map is drawn with the tints of the day.</summary>
     public bool CheckQuality() => !IsQualityLow();
 
-    private int GetSmoothColor()
+    /// <summary>The tint of the map at a minute of the day.</summary>
+    internal static int GetSmoothColor(int minute)
     {
-        int minute = Second / 60;
         int next = 1;
         while (BACK_COLORS[next][0] <= minute)
         {

@@ -172,15 +172,38 @@ public class FestivalPlayTests
         Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
         play.Step(3);
         Assert.True(Outlook.IsSunny);
-        Player.fes_.time_ = 1200;
+        Player.fes_.time_ = 1500;
         play.Step(3);
         Assert.False(Outlook.IsSunny || Outlook.IsNight);
-        Player.fes_.time_ = 2400;
+        Player.fes_.time_ = 2700;
         play.Step(3);
         Assert.False(Hub.IsNightTime());
         Assert.True(Outlook.IsNight);
         FestivalMode.Door = FestivalMode.SHOP;
         Assert.False(Outlook.IsNight);
+    }
+
+    /// <summary>It leapt from evening to night while the festival's ground still lay in the sun.</summary>
+    [WindowFact]
+    public void TheTownBesideAFestivalGrowsDarkWithIt()
+    {
+        using var play = Begin(640);
+        Fairground.Plan(0);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        play.Step(3);
+        int before = Hub.GetTimeZoneColor(), largest = 0;
+        Assert.Equal(Graphics.WHITE, before);
+        for (int time = 1180; time < 2800; time += 20)
+        {
+            Player.fes_.time_ = time;
+            play.Step();
+            int light = Hub.GetTimeZoneColor();
+            largest = Math.Max(largest, Math.Abs((light >> 16 & 255) - (before >> 16 & 255)));
+            before = light;
+        }
+        Assert.Equal(Graphics.GetColorOfRGB(102, 120, 194), before);
+        Assert.True(largest < 40, $"One second takes {largest} of the light");
     }
 
     /// <summary>Beside a festival the cloth has a second line, for the street's sign.</summary>

@@ -21,9 +21,6 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
 
     private const int TURN_DOOR = GameView.VALUE_1;
 
-    /// <summary>Of day, evening and night: a festival has hours of its own.</summary>
-    private static readonly int[] lights_ = [Graphics.GetColorOfRGB(255, 255, 255), Graphics.GetColorOfRGB(255, 204, 168), Graphics.GetColorOfRGB(102, 120, 194)];
-
     /// <summary>How the door stood when the player looked last.</summary>
     private static int way_;
 
@@ -38,7 +35,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     public override bool CoversTown => way_ == FESTIVAL;
 
     /// <summary>Shop and festival share one sky while both can be seen.</summary>
-    public override int? Light => way_ == SHOP ? null : lights_[scene_?.Hour ?? FestivalPictures.DAY];
+    public override int? Light => way_ == SHOP ? null : scene_?.Light ?? Graphics.WHITE;
 
     /// <summary>What the festival takes of the view at its right and lower edge.</summary>
     public override (int Right, int Bottom) Takes => way_ == SHOP ? default : Desk.IsWide ? (PanelWidth, TABLE) : (0, UprightHeight);

@@ -14,6 +14,9 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     /// <summary>Steps of an hour of the sky, and how much later each lower layer changes.</summary>
     private const int HOUR = 1200, LATER = 60;
 
+    /// <summary>When a town has the light of the sky by day, in the evening and at night: a festival has hours of its own.</summary>
+    private static readonly int[] minutes_ = [16 * 60, 17 * 60 + 36, 19 * 60];
+
     private const int LANTERNS = 8, FRAMES = 20, BEAT = 10;
 
     private readonly Fireworks fireworks_ = new();
@@ -38,8 +41,15 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
 
     private static AppData Hub => AppData.GetInstance();
 
-    /// <summary>The hour of the sky.</summary>
-    public int Hour => hours_[0];
+    /// <summary>The light of the town beside it, which changes for as long as one layer after the other does.</summary>
+    public int Light
+    {
+        get
+        {
+            int hour = hours_[0], from = minutes_[Math.Max(hour - 1, 0)], length = LATER * hours_.Length;
+            return AppData.GetSmoothColor(from + (minutes_[hour] - from) * Math.Clamp(festival.time_ - HOUR * hour, 0, length) / length);
+        }
+    }
 
     private bool IsSnowy => festival.GetModel().IsSnowy;
 
@@ -129,7 +139,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     private void DrawTrees(Area place)
     {
         const int gap = 38, edge = 26;
-        int beside = Math.Max(corner_.X - place.X, 0), look = FestivalPictures.Ground(Hour, IsSnowy);
+        int beside = Math.Max(corner_.X - place.X, 0), look = FestivalPictures.Ground(hours_[0], IsSnowy);
         for (int x = edge, number = 0; x < beside; x += gap, number++)
         {
             int y = FestivalPictures.HORIZON + 6 + number % 2 * 9;
