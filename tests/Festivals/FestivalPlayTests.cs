@@ -206,6 +206,34 @@ public class FestivalPlayTests
         Assert.True(largest < 40, $"One second takes {largest} of the light");
     }
 
+    /// <summary>They were black before clouds and ground of the evening.</summary>
+    [WindowFact]
+    public void TreesAtAFestivalGrowDarkWithTheGroundOnWhichTheyStand()
+    {
+        using var play = Begin(640, pictures: true);
+        Fairground.Plan(0);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        while (Player.fes_.processStep_ != Fes.PRO_FES)
+        {
+            Player.fes_.Update();
+        }
+        play.Step(30);
+        FestivalMode.Door = FestivalMode.FESTIVAL;
+        double evening = LightOfTrees(2380), dusk = LightOfTrees(2410), night = LightOfTrees(2750);
+        Assert.True(evening > 1.5 * night, $"{evening:0} by day, {night:0} at night");
+        Assert.InRange(dusk, evening - 5, evening + 5);
+
+        double LightOfTrees(int time)
+        {
+            Player.fes_.time_ = time;
+            play.Step(3);
+            var picture = play.Photograph($"festival-trees-{time}");
+            int scale = picture.Width / 640;
+            return Enumerable.Range(170 * scale, 40 * scale).Average(y => Enumerable.Range(10 * scale, 80 * scale).Average(x => (double)(picture.Pixels[y * picture.Width + x] >> 8 & 255)));
+        }
+    }
+
     /// <summary>Beside a festival the cloth has a second line, for the street's sign.</summary>
     [WindowTheory]
     [InlineData(640)]

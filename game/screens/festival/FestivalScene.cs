@@ -139,7 +139,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     private void DrawTrees(Area place)
     {
         const int gap = 38, edge = 26;
-        int beside = Math.Max(corner_.X - place.X, 0), look = FestivalPictures.Ground(hours_[0], IsSnowy);
+        int beside = Math.Max(corner_.X - place.X, 0), look = FestivalPictures.Ground(hours_[^1], IsSnowy);
         for (int x = edge, number = 0; x < beside; x += gap, number++)
         {
             int y = FestivalPictures.HORIZON + 6 + number % 2 * 9;
