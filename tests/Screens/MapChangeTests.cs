@@ -150,6 +150,28 @@ public sealed class MapChangeTests : GameScreenTests
         Assert.Contains(bowl, Player.museumShopMap_.stores_.Get(0).menu_);
     }
 
+    /// <summary>The new bowl's page has said that the shop's people can make it, and meant the head shop's.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(500)]
+    public void WhoIsOfferedToSellABowlInABranchHearsWhetherItsCooksCanMakeIt(int ability)
+    {
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        play.Open(new TownOpensScreen());
+        WaitForMap();
+        foreach (var worker in Player.OwnStores().SelectMany(shop => shop.clerk_))
+        {
+            worker.clerk_.param_[ClerkModel.PARAM_COOK] = worker.Shop.IsMainShop() ? 500 : ability;
+        }
+        var bowl = Pantry.Bowl();
+        bowl.itemParam_[RamenRecipe.ITEM_PARAM_DIFFICULT][0] = 100;
+        Player.ramenRecipe_.Add(bowl);
+        play.Open(BowlPageScreen.OfferToSell(bowl));
+        play.Settle();
+        Assert.Equal((false, ability < 500), (bowl.IsTooHard, play.Sees("必要です")));
+    }
+
     /// <summary>Buys an upgrade from the list of the ranks' bonuses, which the menu has opened.</summary>
     private Rank.Data Buy(int type, bool built = true)
     {

@@ -159,7 +159,13 @@ internal sealed class BowlPageScreen(
             (false, false) => "「<0>」を<br>お品書きに、のせますか？\tはい\tあとで",
             (false, true) => "「<0>」を<br>「<1>」のお品書きに、のせますか？\tはい\tあとで",
         };
-        return new(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, question, $"{bowl.name_}\t{shop.SpokenName}"), answer =>
+        var talk = SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, question, $"{bowl.name_}\t{shop.SpokenName}");
+        if (shop.CheckDifficult(bowl) is { } cook)
+        {
+            // Its page has judged by the cooks of the head shop, who may be far better.
+            talk.textAry_[0] += "<br>" + SubForm.GetDifficultText(cook.clerk_, shop.GetDifficult(bowl));
+        }
+        return new(talk, answer =>
         {
             if (answer == 0 && isFull)
             {
