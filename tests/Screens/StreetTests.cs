@@ -103,6 +103,24 @@ public sealed class StreetTests : GameScreenTests
     }
 
     [Theory]
+    [InlineData("行列 ＋")]
+    [InlineData("行列 −")]
+    public void TheTownIsAsLargeAfterAQueueAsBefore(string deed)
+    {
+        new World(play.Host).OpenTown(1);
+        Player.state_[Player.STATE_LINE_FLOOR].Add(6);
+        Hub.frmGame_.SetScale(Zoom.LEAST);
+        play.Open(new ShopScreen(Player.museumShopMap_.stores_.Get(0)));
+        play.Settle();
+        play.TapOn(deed);
+        play.Settle();
+        Assert.Equal(100, Hub.frmGame_.scale_);
+        play.Tap(Noren.Host.Key.Escape);
+        play.Settle();
+        Assert.Equal(Zoom.LEAST, Hub.frmGame_.scale_);
+    }
+
+    [Theory]
     [InlineData("行列 −")]
     [InlineData("建築")]
     public void TheMenuDoesNotHangOverWhatIsDoneInTown(string deed)

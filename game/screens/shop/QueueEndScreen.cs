@@ -10,6 +10,7 @@ internal sealed class QueueEndScreen(StoreInfo shop) : Screen(SubForm.TYPE_REMOV
 
     private readonly Choice button_ = new();
     private (int X, int Y) end_, gone_;
+    private int scaleBefore_;
 
     /// <summary>Updates since a cell was taken up; -1 while the player decides.</summary>
     private int smoke_ = -1;
@@ -28,8 +29,11 @@ internal sealed class QueueEndScreen(StoreInfo shop) : Screen(SubForm.TYPE_REMOV
         Hub.RemoveAllMenuForms();
         ShopScreen.LookAtQueue(Shop);
         end_ = QueueEnd;
+        scaleBefore_ = Town.scale_;
         Town.SetScale(100);
     }
+
+    protected override void End() => Town.SetScale(scaleBefore_);
 
     protected override void Update()
     {

@@ -8,6 +8,9 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
     /// <summary>How many were laid since.</summary>
     private int laid_;
 
+    /// <summary>How large the town was before: an old shop's queue is laid at its usual size.</summary>
+    private readonly int scaleBefore_ = town.scale_;
+
     /// <summary>The new shop isn't paid yet. Whoever turns to something else gives it up.</summary>
     private bool isOwed_ = founded != null;
 
@@ -62,6 +65,11 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
                 store.RemoveLastWaitFloor();
             }
             store.Map.AbandonStore(store);
+        }
+        if (founded == null && Town.scale_ == 100)
+        {
+            // Whoever has zoomed meanwhile wants it so.
+            Town.SetScale(scaleBefore_);
         }
     }
 
