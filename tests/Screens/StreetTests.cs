@@ -76,6 +76,25 @@ public sealed class StreetTests : GameScreenTests
     }
 
     [Fact]
+    public void EachBranchTellsItsOwnRoomForEquipment()
+    {
+        new World(play.Host).OpenTown(2);
+        play.Host.Window.Resize(640, 360);
+        Hub.frmGame_.TurnTo(Player.MAP_MODE_MUSEUM);
+        Hub.frmGame_.BuildKitchenMode(Hub.storeEquipList_.First(model => model.type_ == StoreEquip.TYPE_WORKTOP).id_);
+        var room = new List<int>();
+        foreach (var branch in Player.museumShopMap_.stores_)
+        {
+            int[] middle = Player.museumShopMap_.GetStoreMiddle(branch);
+            Hub.frmGame_.SetCursor(middle[0], middle[1]);
+            play.Step(10);
+            room.Add(int.Parse(play.Texts.SkipWhile(text => text.Text != "空きマス").ElementAt(1).Text));
+        }
+        Assert.Equal(Player.museumShopMap_.buildOkPos_.Cast<ShopChip>().Count(cell => cell.IsVacant), room.Sum());
+        Assert.DoesNotContain(0, room);
+    }
+
+    [Fact]
     public void WhoTurnsTheWindowStillSeesHisShop()
     {
         int[] middle = [.. Player.mainShopMap_.GetStoreMiddle(Shop)];

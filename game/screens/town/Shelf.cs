@@ -119,10 +119,10 @@ internal sealed class Shelf
         }
         if (AppData.GetInstance().player_.GetCurrentMap() is ShopMap map)
         {
-            // Where something stands, another may take its place.
+            // Where something stands, another may take its place. What lies in another shop isn't this one's room.
             foreach (ShopChip chip in map.buildOkPos_)
             {
-                free_ += chip.IsVacant ? 1 : 0;
+                free_ += chip.IsVacant && (chip.store_ == null || chip.store_.info_ == store) ? 1 : 0;
             }
         }
         foreach (var human in AppData.GetInstance().humans_[AppData.HUMAN_CUSTOMER])
