@@ -353,6 +353,35 @@ public class FestivalPlayTests
         Assert.Equal(FestivalMode.BOTH, FestivalMode.Door);
     }
 
+    [WindowTheory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void KeysPointAtNothingInATownBehindTheFestival(int width)
+    {
+        using var play = Begin(width);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        play.Step(30);
+        var shop = Player.GetMainShopInfo();
+        int[] middle = [.. shop.Map.GetStoreMiddle(shop)];
+        Hub.frmGame_.SetCursor(middle[0], middle[1]);
+        FestivalMode.Door = FestivalMode.FESTIVAL;
+        Point();
+        Assert.Same(Hub.frmGame_, play.Top);
+        Assert.Null(Hub.frmGame_.focus_);
+        Assert.Equal(middle[..2], Player.GetCursor()[..2]);
+        FestivalMode.Door = FestivalMode.BOTH;
+        Point();
+        Assert.True(play.Top != Hub.frmGame_ || Hub.frmGame_.focus_ != null);
+
+        void Point()
+        {
+            play.Tap(Key.Left);
+            play.Tap(Key.Enter);
+            play.Step(4);
+        }
+    }
+
     /// <summary>In a wide view that is far beside the ground.</summary>
     [WindowFact]
     public void WhoeverLeavesIsSeenAsFarAsTheViewsEdge()

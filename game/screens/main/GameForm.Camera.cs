@@ -229,7 +229,8 @@ public partial class GameForm
         return true;
     }
 
-    private bool Held(int key) => canvas_.CheckKeyState(key);
+    /// <summary>Nobody leads a hand that he can't see.</summary>
+    private bool Held(int key) => !mode_.CoversTown && canvas_.CheckKeyState(key);
 
     private bool GlideOn()
     {

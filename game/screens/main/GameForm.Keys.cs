@@ -149,7 +149,7 @@ public partial class GameForm
         {
             ChangeState(STATE_LOG_PAGE);
         }
-        else if (IsPushSelect)
+        else if (IsPushSelect && !mode_.CoversTown)
         {
             if (IsPointing || focus_ != null)
             {
