@@ -1,3 +1,4 @@
+using data;
 using form;
 using game;
 using main;
@@ -306,6 +307,23 @@ public class FestivalPlayTests
         play.Step(20);
         Assert.True(Hub.frmGame_.IsMainState());
         Assert.InRange(Math.Abs(Player.GetCursor()[0] - middle[0]) + Math.Abs(Player.GetCursor()[1] - middle[1]), 0, 4);
+    }
+
+    /// <summary>Half of a display leaves the town hardly more than 150 units.</summary>
+    [WindowFact]
+    public void WhatAFollowedGuestPaysHasRoomBesideIt()
+    {
+        const int headAndPurse = 50;
+        using var play = Begin(480);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        play.WaitUntil(() => Hub.humans_[1].Any());
+        var guest = (HumanCustomer)Hub.humans_[1].First();
+        guest.GetModel().likeFound_ = 99_999;
+        guest.GetModel().param_[Customer.PARAM_BUDGET] = 10_000;
+        Hub.frmGame_.focus_ = guest;
+        play.Step(10);
+        Assert.True(play.Texts.First(text => text.Text == Area.Figure(guest.GetModel().GetShowParam(0))).X > headAndPurse);
     }
 
     /// <summary>A stall comes to stand under the mouse while there is hardly room for it.</summary>

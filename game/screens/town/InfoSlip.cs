@@ -9,7 +9,7 @@ internal static class InfoSlip
     /// <summary>Where the longest one ends.</summary>
     public const int RIGHT = 318;
 
-    private const int X = 3, MOST = RIGHT - X, HEAD = 34, ICON = 14, LINE = 18, GIFT = 16, INTEREST = 30, LEVEL = 30, FIGURES = 126;
+    private const int X = 3, MOST = RIGHT - X, HEAD = 34, ICON = 14, LINE = 18, GIFT = 16, INTEREST = 30, LEVEL = 30, FIGURES = 126, PURSE = 42;
 
     /// <summary>How much room figures of buildings take.</summary>
     private const int POPULARITY = 44, PAIRS = 40, POINTS = 56;
@@ -206,18 +206,22 @@ internal static class InfoSlip
 
     private static void DrawLevel(Area line, HumanCustomer guest, Customer model)
     {
-        // In a narrow town the figures need the gauge's room.
-        var level = line.Left(Math.Min(line.Width * 2 / 5, line.Width - FIGURES), out line);
-        level.Left(Math.Max(level.Width / 2, LEVEL), out level).Text(level_.Of(model.lv_), letters: Letters.Bold);
-        if (level.Width > LEVEL / 2)
+        // In a narrow town the figures need the gauge's room, and in half of one, beside a festival, that of the level as well.
+        int room = Math.Min(line.Width * 2 / 5, line.Width - FIGURES);
+        if (room >= LEVEL)
         {
-            level.Inset(0, 6, 8, 0).Gauge(model.GetNextExpRatio());
+            var level = line.Left(room, out line);
+            level.Left(Math.Max(level.Width / 2, LEVEL), out level).Text(level_.Of(model.lv_), letters: Letters.Bold);
+            if (level.Width > LEVEL / 2)
+            {
+                level.Inset(0, 6, 8, 0).Gauge(model.GetNextExpRatio());
+            }
         }
         line = line.Inset(0, 0, 4, 0);
         for (int i = 0; i < Customer.PARAM_LIST.Length; i++)
         {
             // The purse has most digits.
-            var place = i == 0 ? line.Left(line.Width * 3 / 8, out line) : line.Column(i - 1, Customer.PARAM_LIST.Length - 1);
+            var place = i == 0 ? line.Left(Math.Max(line.Width * 3 / 8, PURSE), out line) : line.Column(i - 1, Customer.PARAM_LIST.Length - 1);
             Hub.resWindow_.DrawSeb(line.G, place.X, place.Y + 1, RESWINDOW_SEB_CUSTOMER_ICON, i);
             long value = i == 0 ? model.GetShowParam(0) : guest.GetParam(i);
             place.Inset(ICON, 0, 2, 0).Text(Area.Figure(value), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
