@@ -147,6 +147,13 @@ public sealed class StaffHouseTests : GameScreenTests
         if (warns)
         {
             play.Step(20);
+            play.Press(Key.Escape);
+            play.Settle();
+            Assert.False(play.Sees("足りなくなりそうです"));
+            Assert.True(Player.waitingRoom_.IsEmpty());
+            play.TapOn("雇用する");
+            play.Settle();
+            play.Step(20);
             play.TapOn("それでも来て");
             play.Settle();
         }

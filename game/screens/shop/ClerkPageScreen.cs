@@ -268,7 +268,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         var clerk = friend.Clerk;
         var talk = SubForm.MakeTalkForm(QUESTION, $"{clerk.name_}\t{Area.Sum(clerk.salary_)}", Talk.TYPE_CLERK, clerk.GetModelData(), "");
         bool comes = false;
-        Show(new AskScreen(talk, answer => comes = answer == 0, first: 1), _ =>
+        Show(new AskScreen(talk, answer => comes = answer == 0, first: 1, back: 1), _ =>
         {
             if (comes)
             {
