@@ -230,11 +230,11 @@ public class RegionTests
                     where opener != null && Array.Exists(opener.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_FIND_RALLY && hub.rallyList_[step[1]].IsFinal)
                     from term in opener.termScript_
                     where term[0] == FixEvent.TERM_MOVE_EVENT
-                    from rival in hub.enemyStoreList_
-                    where rival.defeatEvent_ == term[1]
+                    let rival = FixEvent.FindRival(term[1])
+                    where rival != null
                     select rival;
         Assert.NotEmpty(asked);
-        Assert.All(asked, rival => Assert.Equal(rival.defeatEvent_, rival.escapeEvent_));
+        Assert.All(asked, rival => Assert.True(rival.defeatEvent_ == rival.escapeEvent_, rival.name_));
     }
 
     /// <summary>He would stand where the player can't go yet.</summary>
