@@ -59,27 +59,51 @@ public sealed class TownLightTests
     public void LampsShineOnWhatAStreetIsKnownFor()
     {
         using var play = new PlayedGame(pictures: true, width: 640);
+        GoToTheRedGate(play);
+        int lit = PhotographTheGate(play, 21 * 60).Count(red => red > 180);
+        Assert.True(lit > 5000, $"Only {lit} pixels of the gate are lit");
+    }
+
+    /// <summary>What lies in their light has the colours of the night, which are darker than the evening sun.</summary>
+    [WindowTheory]
+    [InlineData(18)]
+    [InlineData(19)]
+    public void NothingGrowsDarkerByFloodlights(int hour)
+    {
+        using var play = new PlayedGame(pictures: true, width: 640);
+        GoToTheRedGate(play);
+        double light = PhotographTheGate(play, hour * 60 - 5).Average(), lit = PhotographTheGate(play, hour * 60 + 5).Average();
+        Assert.True(lit > 0.9 * light, $"{light:0} is {lit:0} with lamps");
+    }
+
+    private static void GoToTheRedGate(PlayedGame play)
+    {
         play.WaitFor<TitleForm>();
         int place = Array.FindIndex(StreetLooks.All, look => look.Landmark == GreatLandmarks.RedGate);
         PreparedGame.In(Regions.OwnerOf("Prefecture", place)).Begin(play);
         var hub = AppData.GetInstance();
-        hub.save_.ints[AppData.SAVEI_SEC] = 21 * AppData.HOUR;
         hub.player_.ChangePrefecture(place);
         hub.LoadSeason(hub.Season);
         hub.frmGame_.ShowMap(Player.MAP_MODE_MAIN);
         hub.frmGame_.LookAtOwnShop();
+    }
+
+    /// <summary>How red each pixel is where the gate is seen behind the shop, and nothing hangs over it.</summary>
+    private static List<int> PhotographTheGate(PlayedGame play, int minute)
+    {
+        AppData.GetInstance().save_.ints[AppData.SAVEI_SEC] = 60 * minute;
+        AppData.GetInstance().frmGame_.ResetOffscreen();
         play.Step(5);
-        var picture = play.Photograph("red-gate-at-night");
-        int lit = 0;
-        // Where the gate is seen behind the shop, and nothing hangs over it.
+        var picture = play.Photograph($"red-gate-{minute}");
+        List<int> reds = [];
         for (int y = picture.Height * 22 / 100; y < picture.Height * 44 / 100; y++)
         {
             for (int x = picture.Width * 72 / 100; x < picture.Width * 82 / 100; x++)
             {
-                lit += (picture.Pixels[y * picture.Width + x] >> 16 & 255) > 180 ? 1 : 0;
+                reds.Add((int)(picture.Pixels[y * picture.Width + x] >> 16 & 255));
             }
         }
-        Assert.True(lit > 5000, $"Only {lit} pixels of the gate are lit");
+        return reds;
     }
 
     /// <summary>Behind a shop in Tokyo lies the bay, also for whoever visits it from the fields of Fukushima. The sand around one in Hiroshima ends at the water.</summary>

@@ -5,7 +5,7 @@ namespace Noren.Content.Art;
 /// <summary>What people have built so high that one sees it from everywhere.</summary>
 public static partial class GreatLandmarks
 {
-    private const int LampsOn = 17, FloodlightsOn = 18, LampsOff = 24;
+    private const int LampsOn = 17, FloodlightsOn = 19, LampsOff = 24;
 
     /// <summary>A black keep in its moat, with a red bridge and swans.</summary>
     public static readonly GreatLandmark BlackKeep = new(season =>
