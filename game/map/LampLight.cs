@@ -31,10 +31,7 @@ public sealed class LampLight
 
     /// <summary>How dark it is outside: 0 by day to 100 at night. No lamp burns while something is built.</summary>
     /// <param name="tint">The colour of the hour; -1 for none.</param>
-    public static int GetDarkness(int tint) => AppData.GetInstance().frmGame_?.IsShopLit() == true ? 0 : DarknessOf(tint);
-
-    /// <summary>How dark that colour is, whatever goes on.</summary>
-    public static int DarknessOf(int tint) => tint == -1 ? 0 : Math.Clamp((DUSK - (tint >> 16 & 255)) * 100 / (DUSK - NIGHT), 0, 100);
+    public static int GetDarkness(int tint) => tint == -1 || AppData.GetInstance().frmGame_?.IsShopLit() == true ? 0 : Math.Clamp((DUSK - (tint >> 16 & 255)) * 100 / (DUSK - NIGHT), 0, 100);
 
     /// <summary>Looks for everything on a map that burns in the evening, and for the ground around it.</summary>
     public void Find(ShopMap map)

@@ -3,7 +3,10 @@ namespace game;
 /// <summary>Guests bring the weather of their home along. It lies round their shop and goes with the time that they stay.</summary>
 public partial class ShopMap
 {
-    private const int RINGS = 3, STEPS = 4, DARK = 50;
+    private const int RINGS = 3, STEPS = 4;
+
+    /// <summary>The red of an hour at which snow has its whole colour.</summary>
+    private const int DARK = 136;
 
     /// <summary>The guest's shop on this map, or null. Every frame asks for it.</summary>
     public StoreInfo? GuestShop
@@ -30,7 +33,7 @@ public partial class ShopMap
             return;
         }
         // Snow stays white in the morning, and grows dark with the street.
-        int dark = Math.Min(LampLight.DarknessOf(hour) * 100 / DARK, 100);
+        int dark = Math.Min((255 - (hour >> 16 & 255)) * 100 / (255 - DARK), 100);
         SetTint(g, tint is { } color ? LampLight.Mix(Graphics.WHITE, (color >> 16 & 255, color >> 8 & 255, color & 255), dark) : null);
         int gone = RINGS * (FriendInfo.SALE_TIME - Math.Clamp(shop.Friend.escapeTime_.Get(), 0, FriendInfo.SALE_TIME)) / FriendInfo.SALE_TIME;
         int home = Neighbour.LandscapeOf(shop.Friend), right = shop.parentX_ + shop.chips_[0].Length, bottom = shop.parentY_ + shop.chips_.Length;

@@ -193,7 +193,24 @@ public sealed class TownLightTests
         play.Tap(Key.Enter);
         AppData.GetInstance().frmGame_.LookAt([gate]);
         play.Settle();
-        var picture = play.Photograph("guest-from-the-snow-and-builders");
+        AssertNothingIsWhite(play.Photograph("guest-from-the-snow-and-builders"));
+    }
+
+    /// <summary>It was still white beside the violet street.</summary>
+    [WindowFact]
+    public void SnowThatAGuestBringsGrowsDarkBeforeTheLampsBurn()
+    {
+        using var play = new PlayedGame(pictures: true, width: 640);
+        InviteFromTheSnow(play, 18);
+        AppData.GetInstance().save_.ints[AppData.SAVEI_SEC] = 18 * AppData.HOUR + 30 * 60;
+        AppData.GetInstance().frmGame_.ResetOffscreen();
+        play.Step(2);
+        AssertNothingIsWhite(play.Photograph("guest-from-the-snow-at-dusk"));
+    }
+
+    /// <summary>Neither the panels at the edges nor a few words count.</summary>
+    private static void AssertNothingIsWhite(Picture picture)
+    {
         int white = Enumerable.Range(0, picture.Pixels.Length).Count(i => i / picture.Width > picture.Height / 10 && i / picture.Width < picture.Height * 8 / 10
             && i % picture.Width < picture.Width * 6 / 10 && (picture.Pixels[i] & 255) > 235 && (picture.Pixels[i] >> 8 & 255) > 235);
         Assert.True(white < 20000, $"{white} pixels are white");
