@@ -36,7 +36,7 @@ public sealed class RamenCookingTests : GameScreenTests
         int cost = kitchen.Cost, effort = kitchen.Stamina;
         play.TapOn("作る");
         PlayUntil(() => play.TopWindow.type_ == SubForm.TYPE_FINISH_SKILL_LIST);
-        play.Tap(Key.Enter);
+        play.Press(Key.Enter);
         PlayUntil(() => Player.ramenRecipe_.Size() > 0);
         var bowl = Player.ramenRecipe_.Get(0);
         Assert.Equal((dish, money - cost, stamina - effort), (bowl.mainType_, Player.GetMoney(), Player.GetStamina()));
@@ -69,6 +69,27 @@ public sealed class RamenCookingTests : GameScreenTests
         Assert.Equal(stamina, Player.GetStamina());
         play.Press(Key.Enter);
         Assert.True(Player.GetStamina() < stamina);
+    }
+
+    /// <summary>Enter hurries the cook until the list is there, and nobody has read yet who could do what.</summary>
+    [Fact]
+    public void WhoeverHurriesTheCookStillChoosesWhoFinishesTheBowl()
+    {
+        play.Open(new BowlScreen());
+        play.Step(3);
+        play.TapOn("作る");
+        PlayUntil(() =>
+        {
+            play.Tap(Key.Enter);
+            return play.TopWindow.type_ == SubForm.TYPE_FINISH_SKILL_LIST;
+        });
+        var list = play.TopWindow;
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(20);
+        Assert.Same(list, play.Top);
+        play.Tap(Key.Enter);
+        Assert.NotSame(list, play.Top);
     }
 
     [Fact]
@@ -119,7 +140,7 @@ public sealed class RamenCookingTests : GameScreenTests
         }
         play.TapOn("作る");
         PlayUntil(() => play.TopWindow.type_ == SubForm.TYPE_FINISH_SKILL_LIST);
-        play.Tap(Key.Enter);
+        play.Press(Key.Enter);
         PlayUntil(() => Player.ramenRecipe_.Size() > 0);
         Assert.Same(soup, Player.ramenRecipe_.Get(0).soup_.GetModel());
         Assert.Equal((money, 1, 1), (Player.GetMoney(), Wholesale.CountOwned(noodles), Wholesale.CountOwned(soup)));
@@ -215,7 +236,7 @@ public sealed class RamenCookingTests : GameScreenTests
         play.Step(3);
         play.TapOn("作る");
         PlayUntil(() => play.TopWindow.type_ == SubForm.TYPE_FINISH_SKILL_LIST);
-        play.Tap(Key.Enter);
+        play.Press(Key.Enter);
         PlayUntil(() => Player.ramenRecipe_.Size() > 0);
         for (int i = 0; i < 20 && !play.Sees("トッピング"); i++)
         {

@@ -46,7 +46,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Hire(skill.id_, 100);
         Hire(skill.id_, 90);
         var list = Open(new FinishersScreen());
-        play.Tap(Key.Enter);
+        play.Press(Key.Enter);
         Assert.Same(best, list.object_);
     }
 

@@ -41,11 +41,11 @@ internal sealed class FinishersScreen : Screen
         return new(new(clerk), skill, skill.GetEffectParamClerk(clerk), skill.Describe(clerk));
     }
 
-    /// <summary>Without anybody the finishing touch is passed over.</summary>
+    /// <summary>Without anybody the finishing touch is passed over. The first presses were still to hurry the cook.</summary>
     protected override void Update()
     {
         finishers_.Move(listed_.Length);
-        if (listed_.Length == 0 || finishers_.IsPressed || PressedSoft(AppData.SOFT_KETTEI))
+        if (listed_.Length == 0 || Form.update_ >= READS && (finishers_.IsPressed || PressedSoft(AppData.SOFT_KETTEI)))
         {
             Form.object_ = listed_.ElementAtOrDefault(finishers_.Current)?.Member.Clerk;
             Close();
