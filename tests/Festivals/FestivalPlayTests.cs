@@ -106,8 +106,7 @@ public class FestivalPlayTests
     {
         using var play = Begin(width);
         Fairground.Plan(0);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         play.Step(30);
         // The door opens one half, then the other, then both.
         foreach (bool sharesView in (ReadOnlySpan<bool>)[true, false, true])
@@ -138,8 +137,7 @@ public class FestivalPlayTests
     public void WhatHappensInTownIsSeenBesideTheFestival()
     {
         using var play = Begin(640);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         play.Step(30);
         string shop = "お品書き";
         Assert.True(play.Sees(shop));
@@ -169,8 +167,7 @@ public class FestivalPlayTests
     {
         using var play = Begin(640);
         Fairground.Plan(0);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         play.Step(3);
         Assert.True(Outlook.IsSunny);
         Player.fes_.time_ = 1500;
@@ -190,8 +187,7 @@ public class FestivalPlayTests
     {
         using var play = Begin(640);
         Fairground.Plan(0);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         play.Step(3);
         int before = Hub.GetTimeZoneColor(), largest = 0;
         Assert.Equal(Graphics.WHITE, before);
@@ -213,8 +209,7 @@ public class FestivalPlayTests
     {
         using var play = Begin(640, pictures: true);
         Fairground.Plan(0);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         while (Player.fes_.processStep_ != Fes.PRO_FES)
         {
             Player.fes_.Update();
@@ -243,8 +238,7 @@ public class FestivalPlayTests
     {
         using var play = Begin(width);
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         play.Step(3);
         Assert.True(play.Sees("本店"));
         Array.ForEach(Hub.humans_, static people => people.Clear());
@@ -261,8 +255,7 @@ public class FestivalPlayTests
         using var play = Begin(640);
         var shop = Player.GetMainShopInfo();
         shop.AddStoreParam(StoreInfo.STORE_PARAM_POPULAR, 999);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         play.Step(30);
         int[] middle = Player.mainShopMap_.GetCellCenter(shop.parentX_, shop.parentY_);
         Hub.frmGame_.SetCursor(middle[0], middle[1]);
@@ -277,8 +270,7 @@ public class FestivalPlayTests
     public void NewsHaveRoomBesideIt()
     {
         using var play = Begin(480);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         Hub.AddPopup("丼原はなこさんのかわりに、働いてます！");
         play.WaitUntil(() => play.Sees("働いてます！"));
         var line = play.Texts.First(text => text.Text.StartsWith("丼原はなこ"));
@@ -291,8 +283,7 @@ public class FestivalPlayTests
     public void WhoeverBuildsMeanwhileFindsHisTownWhereItWas(int width)
     {
         using var play = Begin(width);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         Hub.frmGame_.LookAtOwnShop();
         play.Step(30);
         int[] middle = [.. Player.GetCursor()];
@@ -315,8 +306,7 @@ public class FestivalPlayTests
     {
         const int headAndPurse = 50;
         using var play = Begin(480);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         play.WaitUntil(() => Hub.humans_[1].Any());
         var guest = (HumanCustomer)Hub.humans_[1].First();
         guest.GetModel().likeFound_ = 99_999;
@@ -351,8 +341,7 @@ public class FestivalPlayTests
     public void TheDoorIsPulledOverTheShopAndBack(int width, int dx, int dy)
     {
         using var play = Begin(width);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         play.Step(30);
         foreach (var (way, door) in (ReadOnlySpan<(int, int)>)[(-1, FestivalMode.FESTIVAL), (1, FestivalMode.BOTH), (1, FestivalMode.SHOP)])
         {
@@ -377,8 +366,7 @@ public class FestivalPlayTests
     public void KeysPointAtNothingInATownBehindTheFestival(int width)
     {
         using var play = Begin(width);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         play.Step(30);
         var shop = Player.GetMainShopInfo();
         int[] middle = [.. shop.Map.GetStoreMiddle(shop)];
@@ -453,8 +441,7 @@ public class FestivalPlayTests
     public void TheFestivalIsSeenBesideAShopWithoutWaiters()
     {
         using var play = Begin(480);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         play.Step(30);
         var shop = Player.GetMainShopInfo();
         foreach (var clerk in shop.clerk_)
@@ -483,8 +470,7 @@ public class FestivalPlayTests
     public void WhatComesInTownIsReadBesideTheFestival(int width)
     {
         using var play = Begin(width);
-        new FestivalPlan(FestivalPlan.Listed[0]).Open();
-        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        BeginBesideTheTown();
         Array.ForEach(Hub.trophyList_, trophy => trophy.clear_ = 0);
         Player.SetTrophyEffect(Hub.trophyList_[0]);
         Hub.frmGame_.Gains.Add(new GivenReward(Get.Money(2500)));
@@ -622,6 +608,12 @@ public class FestivalPlayTests
         Fairground.Prepare(Player.ramenRecipe_.Get(0));
         Player.UseStamina(-STAMINA);
         return play;
+    }
+
+    private static void BeginBesideTheTown()
+    {
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
     }
 
     private static void OpenPlan(PlayedGame play)
