@@ -91,6 +91,25 @@ public sealed class RivalTests : IDisposable
         Assert.Equal((Hub.frmGame_, before), (play.Top, View()));
     }
 
+    /// <summary>His page brings him beside it, also from the edge of the view.</summary>
+    [Fact]
+    public void WhoeverHasPressedTheMarkOverHisShopIsWhereHeWas()
+    {
+        var shop = Entrants.OpenRival(0);
+        play.Show(Hub.frmGame_);
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
+        int[] middle = [.. Town.GetStoreMiddle(shop)];
+        Hub.frmGame_.SetCursor(middle[0] - 230, middle[1]);
+        play.Step(10);
+        var before = View();
+        play.TapOn(GameForm.VALUE_SHOP_ICON + Town.stores_.IndexOf(shop));
+        play.Settle();
+        Assert.IsType<RivalScreen>(play.TopWindow.Screen);
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.Equal((Hub.frmGame_, before), (play.Top, View()));
+    }
+
     [Fact]
     public void HisCarpetCrossesTheRoadAndHeadsTurnToHisDoor()
     {

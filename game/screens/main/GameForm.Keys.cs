@@ -211,13 +211,18 @@ public partial class GameForm
         }
     }
 
-    /// <summary>What was pressed stays in sight beside its page. Afterwards the town is where it was.</summary>
     private void OpenBeside(int[] place, Screen screen)
+    {
+        ComeBeside(place);
+        OpenFound(screen);
+    }
+
+    /// <summary>What was pressed stays in sight beside its page, which opens next. Afterwards the town is where it was.</summary>
+    private void ComeBeside(int[] place)
     {
         int[] cursor = Player.GetCursor();
         cameFrom_ = (cursor[0], cursor[1], false);
         ComeTo(place);
-        OpenFound(screen);
     }
 
     private void OpenFound(Screen screen)

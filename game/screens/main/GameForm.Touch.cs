@@ -31,11 +31,11 @@ public partial class GameForm
                 TurnMap();
                 break;
             case VALUE_SHOP_ICON when value < CurrentMap.stores_.Size():
-                ComeTo(CurrentMap.stores_.ElementAt(value));
+                ComeBeside(CurrentMap.GetStoreMiddle(CurrentMap.stores_.ElementAt(value)));
                 Open(PageOf(CurrentMap.stores_.ElementAt(value)));
                 break;
             case VALUE_STAFF when value < CurrentMap.stores_.Size():
-                ComeTo(CurrentMap.stores_.ElementAt(value));
+                ComeBeside(CurrentMap.GetStoreMiddle(CurrentMap.stores_.ElementAt(value)));
                 Open(new StaffScreen(CurrentMap.stores_.ElementAt(value), fromTown: true));
                 break;
             case VALUE_POINT_LIMIT:
