@@ -8,16 +8,16 @@ internal sealed class NoodleTruck(ShopMap map)
 {
     private const int COMES = 7, LEAVES = 12;
 
-    /// <summary>How far from its stop it comes into view and leaves it, how fast it is, and how long, in units of the ground.</summary>
-    private const int WAY = 480, SPEED = 6, LENGTH = 58, CELL = ShopMap.STEP_X;
+    /// <summary>How fast it is, and how long, in units of the ground.</summary>
+    private const int SPEED = 6, LENGTH = 58, CELL = ShopMap.STEP_X;
 
     /// <summary>The crossing lies so many cells before the shop's right end, the road at most so many behind its lower one.</summary>
     private const int CROSSING = 3, REACH = 6;
 
     private const int BOUNCE_FRAMES = 8, LOWER_EDGE = 40;
 
-    /// <summary>From its stop. A game that is opened in the morning sees it come.</summary>
-    private int way_ = -WAY;
+    /// <summary>From its stop; null while it is away. A game that is opened in the morning sees it come.</summary>
+    private int? way_;
 
     private int frame_;
 
@@ -26,18 +26,16 @@ internal sealed class NoodleTruck(ShopMap map)
     /// <summary>Moves it on by a frame and hands it over to be drawn.</summary>
     public void Regist(int ofX, int ofY)
     {
-        if (FindStop() is not var (column, row))
-        {
-            return;
-        }
         bool isDue = Hub.GetHour() is >= COMES and < LEAVES;
-        int way = way_, speed = way < 0 ? Math.Min(SPEED, 1 - way / 12) : Math.Min(SPEED, 1 + way / 12);
-        bool drives = (way < 0 ? isDue || way > -WAY : way > 0 || !isDue) && !IsStopped(column * CELL + way, speed, row);
-        way_ = !drives ? way : way + speed >= WAY ? -WAY : way < 0 ? Math.Min(way + speed, 0) : way + speed;
-        if (way == -WAY)
+        if (way_ == null && !isDue || FindStop() is not var (column, row))
         {
             return;
         }
+        // The whole road can be seen, beyond the map too.
+        var (first, end) = Surroundings.GetReach(map.mapchips_[0].Length);
+        int way = way_ ?? (first - column) * CELL + LENGTH, speed = Math.Min(SPEED, 1 + Math.Abs(way) / 12);
+        bool drives = (way != 0 || !isDue) && !IsStopped(column * CELL + way, speed, row);
+        way_ = !drives ? way : way + speed > (end - column) * CELL ? null : way < 0 ? Math.Min(way + speed, 0) : way + speed;
         frame_ = (frame_ + 1) % (2 * BOUNCE_FRAMES);
         Put(RESGAME_SEB_NOODLE_TRUCK, drives ? frame_ / BOUNCE_FRAMES : 0, column * CELL - LENGTH + way, row, ofX, ofY);
     }

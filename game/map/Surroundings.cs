@@ -20,6 +20,10 @@ public sealed class Surroundings(ShopMap map)
 
     private int Rows => cells_.Length;
 
+    /// <summary>The first column or row of the land, and the one behind its last.</summary>
+    /// <param name="cells">How many the map has.</param>
+    internal static (int First, int End) GetReach(int cells) => (-REACH, End(cells));
+
     /// <summary>Draws the ground, and the thickness of the land at its two front edges.</summary>
     public void DrawGround(Graphics g, int ofX, int ofY)
     {

@@ -97,6 +97,30 @@ public sealed class MapDrawingTests : IDisposable
         }).Quads.Sum(quad => quad.Box.Item1);
     }
 
+    /// <summary>It appeared before the door of a friend's shop next door, and vanished on the open road.</summary>
+    [Fact]
+    public void TheNoodleTruckComesFromWhereTheMapEndsAndLeavesSo()
+    {
+        List<float> places = [];
+        foreach (int hour in (ReadOnlySpan<int>)[8, 12])
+        {
+            Street.Hub.save_.ints[main.AppData.SAVEI_SEC] = hour * 3600;
+            for (int frame = 0; frame < 300; frame++)
+            {
+                places.AddRange(Drawing.Of(g =>
+                {
+                    street.Map.RegistZSort(0, 0);
+                    Street.Hub.Zsort(0);
+                    Street.Hub.DrawZSortObjects(g, 0, 1 << main.AppData.GOBJTYPE_GAME);
+                    Street.Hub.ClearZSortObjects();
+                }).Quads.Select(quad => quad.Box.Item1));
+            }
+        }
+        var road = street.Map.mapchips_.First(row => row[0].GetBaseModel()?.type_ == data.ChipModel.TYPE_ROAD);
+        float first = road[0].GetDrawX(), last = road[^1].GetDrawX();
+        Assert.True(places.Min() < first && places.Max() > last, $"It drives from {places.Min()} to {places.Max()}, and the road in the map reaches from {first} to {last}");
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
