@@ -89,12 +89,11 @@ public static class Visits
         }
     }
 
-    /// <summary>Lets the player look at the guest's shop.</summary>
+    /// <summary>Lets the player look at the guest's shop, which stands in the street of his own.</summary>
     public static void ShowGuest()
     {
         if (GuestShop is { } shop)
         {
-            AppData.GetInstance().frmGame_.ShowMap(Player.MapIndexOf(shop.map_));
             int[] middle = shop.Map.GetStoreMiddle(shop);
             Hub.frmGame_.SetCursor(middle[0], middle[1]);
         }

@@ -108,6 +108,24 @@ public sealed class FriendShopTests : IDisposable
         Assert.True((play.Top as SubForm)?.Screen is FriendVisitScreen && play.Sees(price), string.Join(" | ", play.Texts));
     }
 
+    /// <summary>His page brings him beside it, and there the player has no buttons for his own shop.</summary>
+    [Fact]
+    public void WhoeverHasLookedNextDoorIsBackAtHisShop()
+    {
+        Neighbours.Invite(0);
+        Watch();
+        Hub.frmGame_.LookAtOwnShop();
+        play.Step(2);
+        var before = (Hub.frmGame_.camX_, Hub.frmGame_.camY_);
+        play.TapOn("おとなり");
+        play.Settle();
+        Assert.NotEqual(before, (Hub.frmGame_.camX_, Hub.frmGame_.camY_));
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.Equal((Hub.frmGame_, before), (play.Top, (Hub.frmGame_.camX_, Hub.frmGame_.camY_)));
+        Assert.Same(Player.GetMainShopInfo(), Hub.frmGame_.ShownShop);
+    }
+
     [Fact]
     public void APressOnAGuestsFloorOpensHisPage()
     {

@@ -23,6 +23,9 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
     private Neighbour? owner_;
     private BaseDataExt[] sold_ = [];
 
+    /// <summary>What the player was looking at.</summary>
+    private (int X, int Y) before_;
+
     /// <summary>How many medals fly, and for how long already.</summary>
     private int flying_, flight_;
 
@@ -38,6 +41,8 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
     protected override void Begin()
     {
         pictures_ = new();
+        Hub.frmGame_.RestCursor();
+        before_ = (Player.GetCursor()[0], Player.GetCursor()[1]);
         if (Shop?.friendInfo_ is { } friend)
         {
             owner_ = new(friend, null, friend.loginTime_);
@@ -47,7 +52,11 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
         Focus = goods_;
     }
 
-    protected override void End() => pictures_?.Dispose();
+    protected override void End()
+    {
+        pictures_?.Dispose();
+        Hub.frmGame_.SetCursor(before_.X, before_.Y);
+    }
 
     protected override void Update()
     {
