@@ -300,6 +300,26 @@ public class FestivalPlayTests
         Assert.InRange(Math.Abs(Player.GetCursor()[0] - middle[0]) + Math.Abs(Player.GetCursor()[1] - middle[1]), 0, 4);
     }
 
+    /// <summary>It leaves the town a narrow strip, out of which a shop is soon lost.</summary>
+    [WindowTheory]
+    [InlineData(640, 140, 0)]
+    [InlineData(240, 0, 110)]
+    public void WhoeverPicksHisShopFromTheListSeesItAgainBesideIt(int width, int dx, int dy)
+    {
+        using var play = Begin(width);
+        BeginBesideTheTown();
+        Hub.frmGame_.LookAtOwnShop();
+        Hub.frmGame_.SetCursor(Player.GetCursor()[0] + dx, Player.GetCursor()[1] + dy);
+        play.Open(new ShopsScreen());
+        play.Settle();
+        play.TapOn(Player.GetMainShopInfo().name_);
+        play.Settle();
+        play.Press(Key.Escape, Key.Escape);
+        play.Settle();
+        var rows = Player.GetMainShopInfo().chips_;
+        Assert.True(Hub.frmGame_.IsInSight(rows[rows.Length / 2][rows[0].Length / 2]));
+    }
+
     /// <summary>Half of a display leaves the town hardly more than 150 units.</summary>
     [WindowFact]
     public void WhatAFollowedGuestPaysHasRoomBesideIt()

@@ -106,11 +106,13 @@ public partial class GameForm
         }
     }
 
-    /// <summary>Brings a place into the part of the view that a page leaves free.</summary>
+    /// <summary>Brings a place into the part of the view that a page, and afterwards a festival, leaves free.</summary>
     private void ComeTo(int[] place)
     {
+        var (left, top, right, bottom) = Free;
+        right = Desk.IsWide ? Math.Min(right, ViewWidth - Desk.WIDTH) : right;
         // The cursor may be anywhere, since it goes with the mouse.
-        if (!IsWithin((ViewWidth - (Desk.IsWide ? Desk.WIDTH : 0), ViewHeight), place, [camX_ + Middle.X, camY_ + Middle.Y]))
+        if (!IsWithin((right - left, bottom - top), place, [camX_ + Middle.X, camY_ + Middle.Y]))
         {
             SetCursor(place[0], place[1]);
         }
