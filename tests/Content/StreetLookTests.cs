@@ -29,6 +29,21 @@ public class StreetLookTests
         Assert.Equal(wanted, plans.Where(plan => plan.Value.Contains('@')).Select(plan => plan.Key).Order());
     }
 
+    /// <summary>It went on over the open sea.</summary>
+    [Fact]
+    public void TheTrainAtTheCoastStaysOnLand()
+    {
+        var land = GreatLandmarks.PeakAtTheSea.Draw(Season.Summer);
+        Cel[] trains = [.. GreatLandmarks.PeakAtTheSea.Live(Season.Summer).SelectMany(cels => cels).Where(cel => cel is { Width: > 100, Height: < 20 })];
+        Assert.NotEmpty(trains);
+        Assert.All(trains, train =>
+        {
+            int x = GreatLandmark.CornerX + train.X + train.Width - 1, y = GreatLandmark.CornerY + train.Y + train.Height - 1;
+            // There it is green or sand.
+            Assert.True(x < land.Width && (land.Pixels[y * land.Width + x] >> 8 & 255) > (land.Pixels[y * land.Width + x] & 255), $"At {x} is no land");
+        });
+    }
+
     [Fact]
     public void APostcardShowsWhatStandsInTheStreet()
     {

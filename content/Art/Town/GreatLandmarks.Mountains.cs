@@ -61,13 +61,13 @@ public static partial class GreatLandmarks
         Movers = season => [Climbers(season), new(Cloud(74), Cloud(74)) { Way = [(570, 62), (446, 62), (570, 62)] }, new(SwanBoat()) { Hold = 5, Way = [(520, 176), (400, 182), (520, 176)] }, new(SwanBoat()) { Hold = 5, Way = [(420, 190), (550, 186), (420, 190)] }],
     };
 
-    /// <summary>The same one from the coast. A white train runs along its foot.</summary>
+    /// <summary>The same one from the coast. A white train runs along its foot, halts where the land ends, and goes back.</summary>
     public static readonly GreatLandmark PeakAtTheSea = new(season => Peak(season))
     {
         Movers = season =>
         [
             Climbers(season), new(Cloud(60), Cloud(60)) { Way = [(440, 72), (560, 72), (440, 72)] },
-            new(Train()) { Way = [(200, Foot - 6), (760, Foot - 6)], Shown = (.1, .35) }, new(Train()) { Way = [(760, Foot - 6), (200, Foot - 6)], Shown = (.6, .85) },
+            new(Train()) { Way = [(200, Foot - 6), (500, Foot - 6), (500, Foot - 6), (500, Foot - 6), (200, Foot - 6)], Shown = (.1, .6) },
             Ferry(Indigo, (560, 192), (420, 194)),
         ],
     };
