@@ -304,20 +304,35 @@ public class FestivalPlayTests
     [WindowTheory]
     [InlineData(640, 140, 0)]
     [InlineData(240, 0, 110)]
-    public void WhoeverPicksHisShopFromTheListSeesItAgainBesideIt(int width, int dx, int dy)
+    public void WhoeverPicksHisShopFromAListSeesItAgainBesideIt(int width, int dx, int dy)
     {
         using var play = Begin(width);
         BeginBesideTheTown();
-        Hub.frmGame_.LookAtOwnShop();
-        Hub.frmGame_.SetCursor(Player.GetCursor()[0] + dx, Player.GetCursor()[1] + dy);
-        play.Open(new ShopsScreen());
-        play.Settle();
-        play.TapOn(Player.GetMainShopInfo().name_);
-        play.Settle();
-        play.Press(Key.Escape, Key.Escape);
-        play.Settle();
-        var rows = Player.GetMainShopInfo().chips_;
-        Assert.True(Hub.frmGame_.IsInSight(rows[rows.Length / 2][rows[0].Length / 2]));
+        var shop = Player.GetMainShopInfo();
+        foreach (bool isSales in (bool[])[false, true])
+        {
+            Hub.frmGame_.LookAtOwnShop();
+            Hub.frmGame_.SetCursor(Player.GetCursor()[0] + dx, Player.GetCursor()[1] + dy);
+            if (isSales)
+            {
+                play.Tap(Key.D3);
+                play.Settle();
+                play.Tap(Key.Tab);
+            }
+            else
+            {
+                play.Open(new ShopsScreen());
+            }
+            play.Settle();
+            play.TapOn(shop.name_);
+            play.Settle();
+            while (play.Top != Hub.frmGame_)
+            {
+                play.Tap(Key.Escape);
+                play.Settle();
+            }
+            Assert.True(Hub.frmGame_.IsMainState() && Hub.frmGame_.IsInSight(shop.chips_[shop.chips_.Length / 2][shop.chips_[0].Length / 2]), $"{isSales}");
+        }
     }
 
     /// <summary>Half of a display leaves the town hardly more than 150 units.</summary>

@@ -37,8 +37,10 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     /// <summary>Shop and festival share one sky while both can be seen.</summary>
     public override int? Light => way_ == SHOP ? null : scene_?.Light ?? Graphics.WHITE;
 
-    /// <summary>What the festival takes of the view at its right and lower edge.</summary>
-    public override (int Right, int Bottom) Takes => way_ == SHOP ? default : Desk.IsWide ? (PanelWidth, TABLE) : (0, UprightHeight);
+    public override (int Right, int Bottom) Takes => Part;
+
+    /// <summary>What a festival takes of the view at its right and lower edge, as soon as the player looks at it again.</summary>
+    public static (int Right, int Bottom) Part => way_ == SHOP ? default : Desk.IsWide ? (PanelWidth, TABLE) : (0, UprightHeight);
 
     /// <summary>How the door stands. Whoever plays a scene in town has the whole view for it, and leaves the door as it was.</summary>
     public static int Door

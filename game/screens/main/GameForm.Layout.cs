@@ -110,7 +110,9 @@ public partial class GameForm
     private void ComeTo(int[] place)
     {
         var (left, top, right, bottom) = Free;
-        right = Desk.IsWide ? Math.Min(right, ViewWidth - Desk.WIDTH) : right;
+        var festival = Player.fes_ == null ? default : FestivalMode.Part;
+        right = Math.Min(right, ViewWidth - Math.Max(Desk.IsWide ? Desk.WIDTH : 0, festival.Right));
+        bottom = Math.Min(bottom, ViewHeight - Shelf.Height - festival.Bottom);
         // The cursor may be anywhere, since it goes with the mouse.
         if (!IsWithin((right - left, bottom - top), place, [camX_ + Middle.X, camY_ + Middle.Y]))
         {
