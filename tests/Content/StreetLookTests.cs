@@ -29,19 +29,25 @@ public class StreetLookTests
         Assert.Equal(wanted, plans.Where(plan => plan.Value.Contains('@')).Select(plan => plan.Key).Order());
     }
 
-    /// <summary>It went on over the open sea.</summary>
-    [Fact]
-    public void TheTrainAtTheCoastStaysOnLand()
+    /// <summary>A train went on over the open sea, and boats over the railing of a bridge and the corner of a quay.</summary>
+    [Theory]
+    [InlineData(nameof(GreatLandmarks.PeakAtTheSea), 122, false)]
+    [InlineData(nameof(GreatLandmarks.FiveArches), 36, true)]
+    [InlineData(nameof(GreatLandmarks.CityTower), 36, true)]
+    public void TrainsStayOnLandAndBoatsOnWater(string name, int length, bool sails)
     {
-        var land = GreatLandmarks.PeakAtTheSea.Draw(Season.Summer);
-        Cel[] trains = [.. GreatLandmarks.PeakAtTheSea.Live(Season.Summer).SelectMany(cels => cels).Where(cel => cel is { Width: > 100, Height: < 20 })];
-        Assert.NotEmpty(trains);
-        Assert.All(trains, train =>
+        var landmark = (GreatLandmark)typeof(GreatLandmarks).GetField(name)!.GetValue(null)!;
+        var picture = landmark.Draw(Season.Summer);
+        Cel[] places = [.. landmark.Live(Season.Summer).SelectMany(cels => cels).Where(cel => cel.Width == length)];
+        Assert.NotEmpty(places);
+        HashSet<uint> water = [.. Enumerable.Range(650, 50).SelectMany(x => Enumerable.Range(80, 30).Select(y => ColorAt(x, y)))];
+        Assert.All(places, place =>
         {
-            int x = GreatLandmark.CornerX + train.X + train.Width - 1, y = GreatLandmark.CornerY + train.Y + train.Height - 1;
-            // There it is green or sand.
-            Assert.True(x < land.Width && (land.Pixels[y * land.Width + x] >> 8 & 255) > (land.Pixels[y * land.Width + x] & 255), $"At {x} is no land");
+            int x = GreatLandmark.CornerX + place.X, y = GreatLandmark.CornerY + place.Y + place.Height * 4 / 5;
+            Assert.All([x, x + length / 2, x + length - 1], part => Assert.Equal(sails, water.Contains(ColorAt(part, y))));
         });
+
+        uint ColorAt(int x, int y) => picture.Pixels[y * picture.Width + x];
     }
 
     [Fact]

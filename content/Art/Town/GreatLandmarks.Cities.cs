@@ -38,7 +38,7 @@ public static partial class GreatLandmarks
         Movers = _ =>
         [
             new(TowerLamps(0), TowerLamps(1)) { Hold = 7, Way = [(300, 98)], Lit = (LampsOn, LampsOff) },
-            new(Airship()) { Way = [(590, 40), (400, 22), (590, 40)] }, new(RiverBoat(0), RiverBoat(1)) { Hold = 5, Way = [(560, 180), (410, 186), (560, 180)] },
+            new(Airship()) { Way = [(590, 40), (400, 22), (590, 40)] }, new(RiverBoat(0), RiverBoat(1)) { Hold = 5, Way = [(560, 193), (410, 197), (560, 193)] },
         ],
     };
 

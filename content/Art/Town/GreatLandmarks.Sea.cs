@@ -18,7 +18,7 @@ public static partial class GreatLandmarks
     })
     {
         Lights = season => [Floodlit(FiveArches!.Draw(season), Arches(), 272, 34, [.. Enumerable.Range(0, 6).Select(pier => (260 + 50.0 * pier, 48 + 25.0 * pier, 34.0))])],
-        Movers = _ => [new(RiverBoat(0), RiverBoat(1)) { Hold = 6, Way = [(540, 132), (400, 66), (540, 132)] }, new(Flying(Heron)) { Way = [(590, 36), (200, 8)], Shown = (.4, .95) }],
+        Movers = _ => [new(RiverBoat(0), RiverBoat(1)) { Hold = 6, Way = [(430, 42), (350, 22), (430, 42)] }, new(Flying(Heron)) { Way = [(590, 36), (200, 8)], Shown = (.4, .95) }],
     };
 
     /// <summary>A white bridge hangs over the strait, and below it the sea turns round and round.</summary>
