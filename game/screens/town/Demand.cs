@@ -50,10 +50,13 @@ internal sealed record Demand(string Name, string Value, Func<Screen>? Page)
         }
     }
 
-    /// <summary>What he waits for. Whoever has packed up unbeaten is back after some months.</summary>
+    /// <summary>
+    /// What he waits for. Whoever has packed up unbeaten is back after some months, but not into a town full of other rivals: some of them stay for
+    /// years, unless they are beaten.
+    /// </summary>
     private static string WhenComes(EnemyStoreModel rival) => Player.FindAwaitedBy(rival) is var (kind, value)
         ? Language.LT(kind == GradeReview.TERM_MANAGE_RANK ? "(ランク<0>)" : "(常連<0>人)", value)
-        : Player.HasCome(rival) ? "" : MyFormBase.LT("(留守)");
+        : Player.HasCome(rival) ? "" : MyFormBase.LT(Player.museumShopMap_.GetEnemyApperPos().IsEmpty() ? "空き待ち" : "(留守)");
 
     private static Demand Of(int kind, int asked, Func<Screen>? page) => new(MyFormBase.LT(GradeReview.TERM_LIST[kind][0]), Compare(Player.GetTermValue(kind), asked), page);
 }

@@ -39,6 +39,29 @@ public sealed class RivalAndFriendTests : IDisposable
         Assert.True(town.GetEnemyStore().IsEmpty() && Street.Hub.humans_[0].IsEmpty());
     }
 
+    /// <summary>Whoever reads that he is away waits for him, for years if nobody makes room.</summary>
+    [Fact]
+    public void ARivalWhomTheFinalAsksForWaitsForAPlaceInAFullTown()
+    {
+        var (hub, player) = (Street.Hub, Street.Hub.player_);
+        player.museumShopMap_ = ShopMap.CreateMuseum();
+        player.EventFlagOn(Player.FLAG_REVIEW_OPEN);
+        var final = hub.eventList_.First(story => story?.moveScript_.Any(step => step[0] == FixEvent.EVENT_TYPE_FIND_RALLY && hub.rallyList_[step[1]].IsFinal) == true);
+        hub.eventList_[final.termScript_.First(term => term[0] == FixEvent.TERM_MOVE_EVENT)[1]].exeNum_ = 1;
+        Array.ForEach(hub.sugorokuMapList_, road => road.find_ = 0);
+        Array.ForEach(hub.enemyStoreList_, rival => rival.appearNum_ = 1);
+        var awaited = FixEvent.FindRival(final.termScript_.Last(term => term[0] == FixEvent.TERM_MOVE_EVENT)[1]);
+        Assert.Equal("(留守)", Find().Value);
+
+        foreach (var other in hub.enemyStoreList_.Where(rival => rival != awaited))
+        {
+            player.FindRivalSite(hub.storeDataList_[other.modelID_])?.Build(other);
+        }
+        Assert.Equal("空き待ち", Find().Value);
+
+        Demand Find() => Demand.List().Single(demand => demand.Name.Contains(awaited.name_));
+    }
+
     [Fact]
     public void WhoeverWasBeatenComesBackWithMoreToBeatAndMoreToWin()
     {
