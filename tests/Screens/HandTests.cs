@@ -30,8 +30,6 @@ public sealed class HandTests
 
         public List<string> Log { get; } = [];
 
-        internal override bool ActsAtOnce => true;
-
         protected override void Update()
         {
             goods_.Move(Count);
@@ -60,7 +58,8 @@ public sealed class HandTests
     }
 
     /// <summary>Its button leads to a market, and lies where that has its own.</summary>
-    private sealed class Gate(Screen next) : Screen
+    /// <param name="isHigh">It lies where the market has its first good.</param>
+    private sealed class Gate(Screen next, bool isHigh = false) : Screen
     {
         private readonly Choice button_ = new();
 
@@ -73,7 +72,11 @@ public sealed class HandTests
             }
         }
 
-        protected override void Draw(Graphics g) => Window(g, "Gate").Bottom(Area.BUTTON).Item(button_, 0).Button("Enter");
+        protected override void Draw(Graphics g)
+        {
+            var page = Window(g, "Gate");
+            (isHigh ? page.Top(Area.BUTTON) : page.Bottom(Area.BUTTON)).Item(button_, 0).Button("Enter");
+        }
     }
 
     /// <summary>Its button asks first.</summary>
@@ -259,6 +262,42 @@ public sealed class HandTests
         }
     }
 
+    /// <summary>Else the next tap, which is the first one on that page, would buy it.</summary>
+    [Fact]
+    public void TheSecondHalfOfADoubleTapChoosesNothing()
+    {
+        using var play = new PlayedGame(width: 640);
+        var market = new Market();
+        play.OpenAlone(new Gate(market, isHigh: true));
+        DoubleClick(play, "Enter");
+        play.Step(20);
+        play.TapOn("Good 0");
+        play.Step(3);
+        Assert.Empty(market.Log);
+        play.TapOn("Good 0");
+        play.Step(3);
+        Assert.Equal(["buys 0"], market.Log);
+    }
+
+    /// <summary>Back costs nothing. A controller's button for it presses Backspace.</summary>
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Backspace)]
+    public void WhoeverGoesBackQuicklyLeavesSeveralPages(Key back)
+    {
+        using var play = Begin(640);
+        play.EnterShop();
+        play.Open(new DishesScreen(Player.GetMainShopInfo()));
+        play.Press(Key.Enter);
+        play.Settle();
+        Assert.IsType<BowlPageScreen>(play.TopWindow.Screen);
+        play.Tap(back);
+        play.Step(1);
+        play.Tap(back);
+        play.Step(10);
+        Assert.IsType<GameForm>(play.Top);
+    }
+
     /// <summary>Nobody has read it yet.</summary>
     [Theory]
     [InlineData(false)]
@@ -320,6 +359,7 @@ public sealed class HandTests
     [InlineData(typeof(FacilityScreen))]
     [InlineData(typeof(DojoScreen))]
     [InlineData(typeof(NextGameScreen))]
+    [InlineData(typeof(SoupRefillScreen))]
     public void WhoeverPressesTwiceToOpenAPageHasPaidNothingThere(Type page)
     {
         using var play = new PlayedGame(width: 640);
@@ -328,6 +368,9 @@ public sealed class HandTests
         Player.logSoupRecipe_.Add(new SoupRecipe { materials_ = [0, 1, 1, -1], name_ = "前のスープ" });
         Player.count_[Player.COUNT_CREATE_RAMEN] = 100;
         ItemData.buildUpItem_!.SetNum(9);
+        ItemData.soupCharge_.SetNum(0);
+        ItemData.soupCharge_.stockFlag_ = 0;
+        Array.ForEach([.. Player.GetMainShopInfo().equipChips_], chip => chip.store_.equip_.objects_.ToList().ForEach(pot => pot.count_ = 0));
         Screen next = page.Name switch
         {
             nameof(SoupScreen) => new SoupScreen(),
@@ -335,6 +378,7 @@ public sealed class HandTests
             nameof(ExamScreen) => new ExamScreen(),
             nameof(FacilityScreen) => new FacilityScreen(Array.Find(Hub.chipModelList_, model => model.IsLvupBuild())!),
             nameof(DojoScreen) => new DojoScreen(),
+            nameof(SoupRefillScreen) => new SoupRefillScreen(),
             _ => new NextGameScreen(Array.Find(Hub.medalList_, good => good.type_ == MedalItem.TYPE_CONTINUE)!),
         };
         play.Open(new Gate(next));

@@ -198,7 +198,7 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         list.select_ = offered.IndexOf(wanted);
         play.Step(3);
         play.Tap(Key.Enter);
-        play.Step(2);
+        play.Step(4);
         return wanted;
     }
 }

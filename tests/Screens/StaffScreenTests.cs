@@ -449,8 +449,7 @@ public sealed class StaffScreenTests : GameScreenTests
         int clerks = Shop.clerk_.Size(), points = Player.GetResearchPoint();
         var before = Shop.clerk_.Select(clerk => clerk.clerk_.addParam_[Clerk.PARAM_COOK]).ToList();
         Open(new TrainAllScreen(Shop));
-        play.Tap(Key.Enter);
-        play.Step(2);
+        Answer(Key.Enter);
         Assert.Equal(points - clerks * item.GetShopBuyPrice(), Player.GetResearchPoint());
         for (int i = 1; i <= clerks; i++)
         {

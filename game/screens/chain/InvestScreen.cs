@@ -40,8 +40,6 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
 
     private bool CanGo => !plan.IsExe() || medals_.Value > 0;
 
-    internal override bool ActsAtOnce => true;
-
     protected override void Begin()
     {
         pictures_.Load(1, AppData.RES_EVENT, 0);

@@ -32,8 +32,6 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
     /// <summary>Spoken when the bowl stands on the table, and everybody has looked at it.</summary>
     protected override int? Lesson => Rally != null && sinceChange_ >= ARRIVAL + NEXT_FACE * seats_.Length ? FixEvent.EV_RALLY_ENTRY_SELECT_RAMEN : null;
 
-    internal override bool ActsAtOnce => true;
-
     internal override bool CoversCloth => true;
 
     protected override void Begin()

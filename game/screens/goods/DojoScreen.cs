@@ -24,8 +24,6 @@ internal sealed partial class DojoScreen() : Screen(SubForm.TYPE_CUSTOM_SHOP)
 
     internal override int MainKey => 0;
 
-    internal override bool ActsAtOnce => true;
-
     protected override int? Lesson => FixEvent.EV_CUSTOM_SHOP_FIRST_GREETING;
 
     protected override void Begin()

@@ -33,8 +33,6 @@ internal sealed class BowlItemScreen : Screen
 
     private RamenRecipe Bowl => list_[pages_.Current].Recipe;
 
-    internal override bool ActsAtOnce => true;
-
     protected override void Begin()
     {
         portrait_ = new();

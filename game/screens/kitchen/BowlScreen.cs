@@ -204,7 +204,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
                 TurnTo(NOODLES);
             }
         }
-        else if (noodleRows_.IsPressed && !HasJustCome || PressedMain || IsLesson && Enter)
+        else if (noodleRows_.IsPressed || PressedMain || IsLesson && Enter)
         {
             Start();
         }
@@ -218,7 +218,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
     {
         lists_.Current = list;
         Focus = list == SOUPS ? soupRows_ : noodleRows_;
-        Come();
+        BeginPage();
     }
 
     private void Open(int button)

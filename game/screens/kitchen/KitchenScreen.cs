@@ -84,6 +84,6 @@ internal abstract partial class KitchenScreen(int type, bool isLesson = false, b
         }
     }
 
-    /// <summary>The main key of the cabinet was pressed. It lies where pages above have their way back, under the second half of a double press.</summary>
-    protected bool PressedMain => Pressed(Canvas.KEY_SOFT2) && !HasJustCome;
+    /// <summary>The main key of the cabinet was pressed.</summary>
+    protected bool PressedMain => Pressed(Canvas.KEY_SOFT2);
 }

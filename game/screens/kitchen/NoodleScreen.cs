@@ -117,7 +117,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
         {
             Decide();
         }
-        else if (PressedSoft(AppData.SOFT_KAISI) && !HasJustCome && !BuysMissing())
+        else if (PressedSoft(AppData.SOFT_KAISI) && !BuysMissing())
         {
             Start();
         }

@@ -25,9 +25,6 @@ internal sealed class OldSoupsScreen(int room) : Screen(SubForm.TYPE_COOK_SOUP_L
         }
     }
 
-    /// <summary>All of it falls into the pot, and nothing comes out again.</summary>
-    internal override bool ActsAtOnce => true;
-
     private OldSoup? Chosen => soups_.ElementAtOrDefault(rows_.Current);
 
     protected override void Begin()

@@ -109,6 +109,7 @@ public partial class GameForm
         isAway_ &= !mode.Builds;
         LetGo();
         (mode_, dialog_, cameFrom_) = (mode, null, null);
+        FormManager.GetInstance().BeginPage();
         if (Taken != taken)
         {
             // What is built hangs in the middle from the beginning, wherever that is by then.

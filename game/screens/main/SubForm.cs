@@ -9,9 +9,6 @@ public partial class SubForm : MyFormBase
     /// <summary>How many updates the keys rest when a screen or its step has changed, so that one press doesn't act on both.</summary>
     private const int KEY_REST = 2;
 
-    /// <summary>Two presses within so many frames are a double one. The second half means the page on which the first one was.</summary>
-    internal const int DOUBLE_PRESS = 5;
-
     /// <summary>After so many frames a window hangs still.</summary>
     private const int IN_PLACE = 10;
 
@@ -244,12 +241,6 @@ public partial class SubForm : MyFormBase
         {
             skipKeyFrame_--;
             canvas_.ClearKeyBuffer();
-        }
-        else if (screen_ is { WantsNewPress: true } && FormManager.GetInstance().Answered is var last && last.Form != this
-            && IApplication.TotalFrames - last.Frame < DOUBLE_PRESS && GameView.GetInstance().IsStillAt(last.Place))
-        {
-            // Nobody has seen yet what that would do here.
-            canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
         }
     }
 }

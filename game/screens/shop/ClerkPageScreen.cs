@@ -42,9 +42,6 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
     /// <summary>Lists everybody again, since somebody has come, gone or changed.</summary>
     protected abstract void Read();
 
-    /// <summary>Whoever closes a training would use up the next item.</summary>
-    internal override bool ActsAtOnce => items_.HasFocus || buttons_.HasFocus;
-
     protected override void Begin()
     {
         Pictures = new();

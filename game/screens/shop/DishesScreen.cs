@@ -64,9 +64,6 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         ? Shop.IsSetEquip(StoreEquip.TYPE_FOOD) || Shop.IsSetEquip(StoreEquip.TYPE_DRINK) ? null : FixEvent.EV_FIRST_OPEN_SIDE_MENU
         : Array.Exists(dishes_, static dish => dish.Trouble != null) ? FixEvent.EV_FIRST_DIFFICLUT_MENU : null;
 
-    /// <summary>A button that takes a bowl off lies where the player was asked whether he wants to look, and where he has put one on.</summary>
-    internal override bool ActsAtOnce => buttons_.HasFocus;
-
     protected override void Begin()
     {
         blank_ = isForeign || Hub.player_.takeMenu_.IsEmpty() || !Hub.player_.ramenRecipe_.IsEmpty() ? "お品書きはまだまっ白です" : "お品書きはまだまっ白です。<br>旅の前の一杯は「ワイロ」で<br>買いもどせます。";

@@ -7,9 +7,6 @@ internal sealed class DialogScreen() : Screen(SubForm.TYPE_DIALOG)
 
     internal override bool MayLeave => true;
 
-    /// <summary>A question has to be read before it is answered.</summary>
-    internal override bool ActsAtOnce => !IsRefusal;
-
     protected override Choice Selected => buttons_;
 
     /// <summary>What has no choice says that something doesn't work.</summary>

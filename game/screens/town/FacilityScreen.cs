@@ -25,8 +25,6 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
     /// <summary>Nobody finds the way to it. Others of its kind may do better, so it can be improved all the same.</summary>
     private bool IsCutOff => Building is { } building && Model.IsPointGetChip() && building.parentChip_.noRoad_ == 0;
 
-    internal override bool ActsAtOnce => true;
-
     protected override void Begin()
     {
         Focus = rows_;

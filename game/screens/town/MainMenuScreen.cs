@@ -66,8 +66,7 @@ internal sealed class MainMenuScreen : Screen
         {
             Close();
         }
-        // The key lies where the menu's own did, under the second half of a double click.
-        else if (PressedSoft(AppData.SOFT_SAVE) && !HasJustCome)
+        else if (PressedSoft(AppData.SOFT_SAVE))
         {
             Close();
             Show(new SaveScreen());

@@ -6,6 +6,9 @@ public sealed class FormManager : FormManagerBase
     /// <summary>Frames that a talk rests when somebody else begins to speak.</summary>
     private const int SPEAKER_WAIT = 5;
 
+    /// <summary>Two presses within so many frames are a double one, if they come from the same key, or are taps at the same place.</summary>
+    private const int DOUBLE_PRESS = 5, TAP = 0;
+
     /// <summary>The talk that was on top in the last frame, or null, and who spoke.</summary>
     private SubForm? lastTalk_;
     private int lastSpeaker_;
@@ -16,8 +19,8 @@ public sealed class FormManager : FormManagerBase
     /// <summary>The keys of the last frame, without arrows. Who only holds one does nothing new.</summary>
     private int held_;
 
-    /// <summary>Who answered the last press of the select key, or the last tap, in which frame, and where that was.</summary>
-    internal (MyFormBase? Form, int Frame, (int X, int Y) Place) Answered { get; set; }
+    /// <summary>The last press: on which page, in which frame, with which key, where the last tap was, and whether it only led on or back.</summary>
+    private (FormBase? Page, int Frame, int Key, (int X, int Y) Place, bool Passes) pressed_;
 
     /// <summary>There is one as long as the game runs.</summary>
     public static new FormManager GetInstance() => (FormManagerBase.GetInstance() as FormManager)!;
@@ -39,11 +42,21 @@ public sealed class FormManager : FormManagerBase
         return false;
     }
 
+    /// <summary>A tap at this moment is the second half of a double one that was meant for another page.</summary>
+    internal bool IsSecondTap => IsSecondHalf(TAP);
+
+    /// <summary>What lies where the last press was is something else now.</summary>
+    internal void BeginPage() => pressed_.Page = null;
+
     protected override void PreUpdate()
     {
         base.PreUpdate();
         int held = Canvas.GetInstance().GetKeyState() & ~(Canvas.KEY_UP | Canvas.KEY_DOWN | Canvas.KEY_LEFT | Canvas.KEY_RIGHT);
         acts_ |= held != held_;
+        if ((held & ~held_) is not 0 and var keys)
+        {
+            Press(keys);
+        }
         held_ = held;
         if (Canvas.GetInstance().IsScreenCursor())
         {
@@ -58,6 +71,27 @@ public sealed class FormManager : FormManagerBase
         }
         (lastTalk_, lastSpeaker_) = (talk, talk?.humanCharaIndex_ ?? 0);
     }
+
+    /// <summary>
+    /// The second half of a double press means the page on which the first one was. On another one, new or come to light again, nobody has seen yet what it
+    /// would do, so it does nothing. Only back and through what is told the player may go as fast as he likes.
+    /// </summary>
+    private void Press(int keys)
+    {
+        const int SOFT = Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2;
+        var (canvas, page) = (Canvas.GetInstance(), GetTopForm());
+        bool passes = page is SubForm { Screen.OnlyTells: true } || page is MyFormBase form && form.LeadsBack(keys);
+        // The same key of the keyboard may be now one of the soft keys, now the other.
+        int key = !canvas.CheckPhysicalKey() ? TAP : (keys & SOFT) != 0 ? SOFT : keys;
+        if (IsSecondHalf(key) && !(passes && pressed_.Passes))
+        {
+            canvas.CheckKeyPulse(keys);
+        }
+        pressed_ = (page, IApplication.TotalFrames, key, GameView.GetInstance().LastTouch, passes);
+    }
+
+    private bool IsSecondHalf(int key) => GetTopForm() != pressed_.Page && IApplication.TotalFrames - pressed_.Frame < DOUBLE_PRESS
+        && key == pressed_.Key && GameView.GetInstance().IsStillAt(pressed_.Place);
 
     protected override void Updated()
     {

@@ -19,6 +19,10 @@ public partial class MyFormBase
     /// <summary>One of the keys leads back, or from a board to the shop.</summary>
     public bool ShowsBack => LeadBack(leftSoftLabelCode_, rightSoftLabelCode_);
 
+    /// <summary>Among the keys is the one that shows "back".</summary>
+    internal bool LeadsBack(int keys) =>
+        (keys & Canvas.KEY_SOFT1) != 0 && leftSoftLabelCode_ == AppData.SOFT_MODORU || (keys & Canvas.KEY_SOFT2) != 0 && rightSoftLabelCode_ == AppData.SOFT_MODORU;
+
     /// <summary>The same for captions that something else has taken the place of.</summary>
     internal static bool LeadBack(int left, int right) => left == AppData.SOFT_MODORU || right is AppData.SOFT_MODORU or AppData.SOFT_MISEHE;
 
@@ -29,7 +33,6 @@ public partial class MyFormBase
             bool isPushed = canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
             if (isPushed)
             {
-                FormManager.GetInstance().Answered = (this, IApplication.TotalFrames, GameView.GetInstance().LastTouch);
                 apdat_.AnswerPress();
             }
             return isPushed;

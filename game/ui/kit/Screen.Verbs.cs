@@ -135,9 +135,11 @@ public abstract partial class Screen
         beforeKeys_ = (Form.leftSoftLabelCode_, Form.rightSoftLabelCode_);
         SetKeys(AppData.SOFT_NONE, AppData.SOFT_MODORU);
         SubForm.RestKeys();
-        // The press that asked for it was answered by the page, not by the box.
-        FormManager.GetInstance().Answered = FormManager.GetInstance().Answered with { Form = null };
+        BeginPage();
     }
+
+    /// <summary>What the next press does here isn't what the last one did: it is another page, as if it had opened.</summary>
+    protected static void BeginPage() => FormManager.GetInstance().BeginPage();
 
     /// <summary>Lets people tell of something that happens for the first time. True if they do.</summary>
     protected static bool TellFirst(int eventNumber) => Hub.eventList_[eventNumber] is var story && !story.CheckEvent() && story.ExeEvent();

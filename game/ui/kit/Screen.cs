@@ -26,9 +26,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>The frame of the last step, and the update of the last press that was too hasty.</summary>
     private int stepped_, stray_;
 
-    /// <summary>When the player came here, and where he had tapped last.</summary>
-    private (int Frame, (int X, int Y) Place) came_;
-
     private bool isAnnounced_, hadTownMusic_;
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
     private NumberBox? number_;
@@ -98,18 +95,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     /// <summary>What is drawn now lies behind the box in which a number is chosen, and no tap reaches it.</summary>
     internal bool IsBehind { get; private set; }
-
-    /// <summary>
-    /// The very first press starts something that costs or changes what the player has. The second half of a double one, which means the page before,
-    /// does nothing here.
-    /// </summary>
-    internal virtual bool ActsAtOnce => false;
-
-    /// <summary>A first press counts here only if it isn't the second half of a double one: a number that has just been asked for wasn't read, either.</summary>
-    internal bool WantsNewPress => number_ != null || ActsAtOnce;
-
-    /// <summary>The player sees it, new or again, since so short a time that a press may be the second half of a double one, which means the page before.</summary>
-    protected bool HasJustCome => IApplication.TotalFrames - came_.Frame <= SubForm.DOUBLE_PRESS && GameView.GetInstance().IsStillAt(came_.Place);
 
     /// <summary>The soft key that does what Enter does: it is amber. -1 for none.</summary>
     internal virtual int MainKey => -1;
@@ -191,7 +176,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         if (IApplication.TotalFrames - stepped_ > 2)
         {
             RestMouse();
-            Come();
         }
         stepped_ = IApplication.TotalFrames;
         ReadSelected();
@@ -213,9 +197,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         }
         WriteSelected();
     }
-
-    /// <summary>Nothing lies over it any more, or what the next press does isn't what the last one did: the player hasn't seen that yet.</summary>
-    protected void Come() => came_ = (IApplication.TotalFrames, GameView.GetInstance().LastTouch);
 
     private void Introduce()
     {
@@ -262,6 +243,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
                 return false;
             }
         }
+        if (e.component.id == GameView.ID_DRUG_CLICK && FormManager.GetInstance().IsSecondTap)
+        {
+            // Nor does it choose anything, which the next tap would press.
+            return false;
+        }
         return e is not { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK } || ChoiceOf(e.component.value) is not { } tapped
             || MeansIt(tapped, e.component.value & 0xFFFF);
     }
@@ -302,7 +288,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         if (!number_!.Update(this))
         {
             (number_, Focus) = (null, beforeNumber_);
-            Come();
+            BeginPage();
             SetKeys(beforeKeys_.Left, beforeKeys_.Right);
             SubForm.RestKeys();
         }

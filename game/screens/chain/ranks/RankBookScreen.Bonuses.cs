@@ -15,9 +15,6 @@ internal abstract partial class RankBookScreen
     /// <summary>What was taken last, until another row is looked at: the next step of the same bonus stands in its place.</summary>
     private (string Name, int Row)? taken_;
 
-    /// <summary>When that was: the second half of a double press doesn't mean the one that has come to its place.</summary>
-    private int takenAt_ = -SubForm.DOUBLE_PRESS;
-
     /// <summary>A row, with its texts.</summary>
     private sealed record Offer(Rank.Data Bonus, string Name, string Explanation, string Price);
 
@@ -79,10 +76,7 @@ internal abstract partial class RankBookScreen
         }
         if (bonuses_.IsPressed || take_.IsPressed)
         {
-            if (frame_ - takenAt_ >= SubForm.DOUBLE_PRESS)
-            {
-                Choose(offers_[bonuses_.Current].Bonus);
-            }
+            Choose(offers_[bonuses_.Current].Bonus);
             return true;
         }
         return false;
@@ -160,8 +154,9 @@ internal abstract partial class RankBookScreen
         if (GainCards.TellLater(reward))
         {
             Hub.PlaySe(RESSND_SE_KIRAN_2);
-            (taken_, takenAt_) = ((bonus.GetName(), bonuses_.Current), frame_);
+            taken_ = (bonus.GetName(), bonuses_.Current);
             ListBonuses();
+            BeginPage();
         }
         else
         {

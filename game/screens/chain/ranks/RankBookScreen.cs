@@ -34,9 +34,6 @@ internal abstract partial class RankBookScreen : Screen
 
     private static Player Player => Hub.player_;
 
-    /// <summary>Exams and some of the bonuses are had without a question.</summary>
-    internal override bool ActsAtOnce => true;
-
     protected override int? Lesson => first_ == BONUSES ? FixEvent.EV_FIRST_RANK_UP : null;
 
     protected override void Begin()

@@ -29,9 +29,6 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
     /// <summary>Only what helps somebody or something is here.</summary>
     private bool IsForOne => clerk != null || bowl != null;
 
-    /// <summary>The kid sells without asking, from a button that lies where other pages have theirs.</summary>
-    internal override bool ActsAtOnce => true;
-
     protected override int? Lesson => isShop ? FixEvent.EV_ITEM_SHOP_FIRST_GREETING : null;
 
     protected override void Begin()

@@ -16,8 +16,6 @@ internal sealed class NextGameScreen(MedalItem offer) : Screen
     private readonly Choice pack_ = new();
     private string price_ = "";
 
-    internal override bool ActsAtOnce => true;
-
     protected override void Begin() => price_ = LT("メダル<0>枚でつつむ", offer.GetPrice());
 
     protected override void Update()
