@@ -99,6 +99,7 @@ public class EndingTests
         play.Step(100);
         play.TapOn("はじめから");
         play.TapOn("次へ");
+        play.Settle();
         play.TapOn("ゲームスタート");
         play.WaitFor<GameForm>();
         Assert.Equal(0, Hub.cardList_[2].num_.Get());

@@ -34,6 +34,7 @@ public class StartTests
             Assert.Equal(TitleForm.NEW_GAME, title.Focus);
             play.TapOn("はじめから");
             play.TapOn("次へ");
+            play.Settle();
             play.TapOn("ゲームスタート");
             play.WaitFor<GameForm>();
             saved = RecordStore.ReadRecord(0, 1);

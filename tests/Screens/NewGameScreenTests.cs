@@ -87,6 +87,29 @@ public class NewGameScreenTests
         play.WaitFor<GameForm>();
     }
 
+    /// <summary>He hasn't seen yet where the game would begin.</summary>
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void WhoeverPressesEnterTwiceHasNotBegunYet(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        play.Step(100);
+        play.Tap(Key.Enter);
+        if (width == 240)
+        {
+            play.Settle();
+            play.Tap(Key.Enter);
+        }
+        play.Step();
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees("ゲームスタート"));
+        play.Tap(Key.Enter);
+        play.WaitFor<GameForm>();
+    }
+
     private static void Retype(PlayedGame play, string name)
     {
         for (int i = 0; i < 16; i++)

@@ -164,6 +164,7 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         else if (!IsWide && choosesRegion_ == back)
         {
             choosesRegion_ = !back;
+            BeginPage();
         }
         else if (back)
         {
