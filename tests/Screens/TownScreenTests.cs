@@ -111,6 +111,30 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.Same(Game, play.Top);
     }
 
+    /// <summary>The page's own button closes it, but not by the second half of the press that has opened it.</summary>
+    [Theory]
+    [InlineData("お品書き")]
+    [InlineData("たてる")]
+    public void ADoublePressOnAButtonOpensItsPage(string button)
+    {
+        play.PointAt(button);
+        Click();
+        play.Step();
+        Click();
+        play.Step(10);
+        Assert.IsAssignableFrom<SubForm>(play.Top);
+        Click();
+        play.Step(10);
+        Assert.Same(Game, play.Top);
+
+        void Click()
+        {
+            play.Host.Input.MouseDown(MouseButton.Left);
+            play.Step();
+            play.LetGo();
+        }
+    }
+
     [Fact]
     public void BesideAMenuTheWayLeadsToTheStaffOfThatShopWhicheverIsInSight()
     {
