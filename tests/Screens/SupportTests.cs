@@ -86,6 +86,17 @@ public sealed class SupportTests
         }
     }
 
+    [Fact]
+    public void KeysDeleteTheServicesRecordsAlone()
+    {
+        using var play = new PlayedGame(width: 640);
+        Begin(play);
+        play.Open(new ForgetScreen());
+        play.Press(Key.Enter, Key.Enter, Key.Right, Key.Enter, Key.Right, Key.Enter, Key.Right, Key.Enter, Key.Down, Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees("サービスの記録を消します"), string.Join(" | ", play.Texts));
+    }
+
     private static SortedDictionary<string, byte[]> Read(string file)
     {
         var parts = new SortedDictionary<string, byte[]>(StringComparer.Ordinal);

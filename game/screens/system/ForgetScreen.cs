@@ -38,7 +38,12 @@ internal sealed class ForgetScreen() : Screen
             // What was unlocked was meant for the other one.
             Array.Fill(open_, false);
         }
-        if (locks_.IsPressed)
+        if (kind_.IsPressed)
+        {
+            // Arrows lead from the first one to the locks only over the other one.
+            Focus = locks_;
+        }
+        else if (locks_.IsPressed)
         {
             open_[locks_.Current] = !open_[locks_.Current];
         }
