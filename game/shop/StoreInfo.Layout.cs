@@ -36,6 +36,9 @@ public partial class StoreInfo
         }
     }
 
+    /// <summary>What it costs to have all of the shop's walls, its floor, entrance or counter made of a part.</summary>
+    public int GetInteriorCost(StoreParts part) => GetStorePartsNum(part.type_) * part.price_;
+
     /// <summary>How many cells a type of part covers.</summary>
     public int GetStorePartsNum(int type)
     {

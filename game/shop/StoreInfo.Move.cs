@@ -40,6 +40,14 @@ public partial class StoreInfo
         return worth;
     }
 
+    /// <summary>What the player has paid for walls, floor, entrance and counter. They stay with a shop that moves or grows, and go with one that closes.</summary>
+    public int GetInteriorWorth()
+    {
+        int[] usual = GetBaseModelData().GetModel().pattern_;
+        return Enumerable.Range(StorePattern.ID_WALL, StorePattern.ID_TABLE)
+            .Sum(slot => pattern_[slot] == usual[slot] ? 0 : GetInteriorCost(apdat_.storePartsList_[pattern_[slot]]));
+    }
+
     /// <summary>
     /// Lays the shop out anew where there is room for it. A shop of the same kind takes its furniture along;
     /// a larger one comes with its own, and the player gets the old. Where there was soup, the new pots are full.

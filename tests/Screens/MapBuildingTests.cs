@@ -566,6 +566,22 @@ public sealed class MapBuildingTests : GameScreenTests
         World.Equip(branch, stove.id_);
         Select(floor);
         Assert.True(play.Sees(Area.Sum(price + stove.price_)));
+        play.TapOn("いいえ");
+        play.Settle();
+        var wall = Array.FindLast(Hub.storePartsList_, part => part.type_ == StoreParts.TYPE_WALL);
+        wall.find_ = 0;
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 100_000);
+        long money = Player.GetMoney();
+        play.Open(new InteriorScreen(branch));
+        play.TapOn(wall.name_);
+        play.Tap(Key.Enter);
+        play.Tap(Key.Escape);
+        play.Settle();
+        int paid = (int)(money - Player.GetMoney());
+        Assert.NotEqual(0, paid);
+        Game.DestructMode(0);
+        Select(floor);
+        Assert.True(play.Sees(Area.Sum(price + stove.price_ + paid)));
     }
 
     [Fact]

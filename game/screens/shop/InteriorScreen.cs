@@ -31,7 +31,7 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
 
     private StoreParts Part => listed_[parts_.Current];
 
-    private int Cost => Shop.GetStorePartsNum(types_[tabs_.Current]) * Part.price_;
+    private int Cost => Shop.GetInteriorCost(Part);
 
     private bool IsInstalled => Part.id_ == Shop.pattern_[tabs_.Current];
 

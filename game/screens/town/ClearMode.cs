@@ -114,7 +114,7 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
             }
             else if (!Player.IsMainShop())
             {
-                int furniture = store.GetFurnitureWorth();
+                int furniture = store.GetFurnitureWorth() + store.GetInteriorWorth();
                 AskToLose(
                     store.name_ + "<br>" + MyFormBase.LT("店舗を撤去しますか"), cell, store.GetBaseModelData().buildCost_ + furniture,
                     furniture > 0 ? "家具ごと建てなおすときは、<br><0>かかります" : AGAIN);
