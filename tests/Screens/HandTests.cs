@@ -298,6 +298,30 @@ public sealed class HandTests
         Assert.IsType<GameForm>(play.Top);
     }
 
+    /// <summary>The way back comes to light there when everything is explained.</summary>
+    [Fact]
+    public void WhoeverPressesTwiceThroughAnExplanationStaysOnThePageThatItWasAbout()
+    {
+        using var play = Begin(640);
+        play.Open(new BonusesScreen());
+        play.PointAt("戻る");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.TapOn("戻る");
+        Hub.eventList_[FixEvent.EV_FIRST_RANK_UP].exeNum_ = 0;
+        play.Open(new BonusesScreen());
+        play.Settle();
+        Assert.IsType<TalkScreen>(play.TopWindow.Screen);
+        for (int i = 0; play.TopWindow.Screen is TalkScreen; i++)
+        {
+            Assert.True(i < 20);
+            play.Tap(x, y);
+            play.Step(1);
+            play.Tap(x, y);
+            play.Step(20);
+        }
+        Assert.IsType<BonusesScreen>(play.TopWindow.Screen);
+    }
+
     /// <summary>Nobody has read it yet.</summary>
     [Theory]
     [InlineData(false)]

@@ -19,8 +19,11 @@ public sealed class FormManager : FormManagerBase
     /// <summary>The keys of the last frame, without arrows. Who only holds one does nothing new.</summary>
     private int held_;
 
-    /// <summary>The last press: on which page, in which frame, with which key, where the last tap was, and whether it only led on or back.</summary>
-    private (FormBase? Page, int Frame, int Key, (int X, int Y) Place, bool Passes) pressed_;
+    /// <summary>The last press: on which page, in which frame, with which key, where the last tap was, and where it led.</summary>
+    private (FormBase? Page, int Frame, int Key, (int X, int Y) Place, Way Way) pressed_;
+
+    /// <summary>Where a press leads: on through what is told, back, or to a deed.</summary>
+    private enum Way { Deed, On, Back }
 
     /// <summary>There is one as long as the game runs.</summary>
     public static new FormManager GetInstance() => (FormManagerBase.GetInstance() as FormManager)!;
@@ -74,20 +77,20 @@ public sealed class FormManager : FormManagerBase
 
     /// <summary>
     /// The second half of a double press means the page on which the first one was. On another one, new or come to light again, nobody has seen yet what it
-    /// would do, so it does nothing. Only back and through what is told the player may go as fast as he likes.
+    /// would do, so it does nothing. Only back and through what is told the player may go as fast as he likes, but not from an explanation back out of its page.
     /// </summary>
     private void Press(int keys)
     {
         const int SOFT = Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2;
         var (canvas, page) = (Canvas.GetInstance(), GetTopForm());
-        bool passes = page is SubForm { Screen.OnlyTells: true } || page is MyFormBase form && form.LeadsBack(keys);
+        var way = page is SubForm { Screen.OnlyTells: true } ? Way.On : page is MyFormBase form && form.LeadsBack(keys) ? Way.Back : Way.Deed;
         // The same key of the keyboard may be now one of the soft keys, now the other.
         int key = !canvas.CheckPhysicalKey() ? TAP : (keys & SOFT) != 0 ? SOFT : keys;
-        if (IsSecondHalf(key) && !(passes && pressed_.Passes))
+        if (IsSecondHalf(key) && (way == Way.Deed || way != pressed_.Way))
         {
             canvas.CheckKeyPulse(keys);
         }
-        pressed_ = (page, IApplication.TotalFrames, key, GameView.GetInstance().LastTouch, passes);
+        pressed_ = (page, IApplication.TotalFrames, key, GameView.GetInstance().LastTouch, way);
     }
 
     private bool IsSecondHalf(int key) => GetTopForm() != pressed_.Page && IApplication.TotalFrames - pressed_.Frame < DOUBLE_PRESS
