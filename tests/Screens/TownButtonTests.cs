@@ -45,6 +45,21 @@ public sealed class TownButtonTests() : GameScreenTests(width: 640)
         Assert.True(play.Sees($"0/{founded.GetClerkMaxNum()}"), string.Join(" | ", play.Texts));
     }
 
+    /// <summary>Else the second half takes back what the first one did, and the button seems to do nothing.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(30)]
+    public void ADoublePressOnSpeedChangesItOnce(int later)
+    {
+        play.EnterShop();
+        int before = Hub.save_.ints[AppData.SAVEI_GAME_SPEED];
+        play.TapOn("はやさ");
+        play.Step(later);
+        play.TapOn("はやさ");
+        play.Step(3);
+        Assert.Equal(later > 0, before == Hub.save_.ints[AppData.SAVEI_GAME_SPEED]);
+    }
+
     /// <summary>"Speed" lies where "Back" lay.</summary>
     [Theory]
     [InlineData(false)]

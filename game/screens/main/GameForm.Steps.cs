@@ -123,6 +123,8 @@ public partial class GameForm
         if (apdat_.IsPushSoftLabel(AppData.SOFT_SPEED, state_ == STATE_MAIN ? 1 << GameView.KEYID_SPEED : 0))
         {
             apdat_.save_.ints[AppData.SAVEI_GAME_SPEED] ^= 1;
+            // A second half of the press would take that back.
+            FormManager.GetInstance().BeginPage();
         }
         return false;
     }
