@@ -21,6 +21,10 @@ public sealed partial class Checker
                 }
             }
         }
+        foreach (var material in new[] { "NoodlesMaterial", "SoupMaterial", "ToppingMaterial" }.SelectMany(Rows))
+        {
+            Expect(material["medals"] > 0 || material["price"] > 0, material, "The grocer needs a price, in points or in money");
+        }
         ExpectDrawn(Rows("NoodlesMaterial").Where(material => material["kind"] == 0), Art.Vessels.Flours.Length);
         foreach (var flour in Rows("NoodlesMaterial").Where(material => material["kind"] == 0))
         {
