@@ -1,5 +1,6 @@
 #nullable enable
 using form;
+using game;
 using main;
 using Noren.Host;
 using Xunit;
@@ -54,6 +55,32 @@ public sealed class ControllerPlayTests : IDisposable
         Assert.False(play_.Sees("Tiny table"));
         Press(PadButton.West);
         Assert.True(play_.Sees("Tiny table"));
+    }
+
+    /// <summary>Arrows that led to the button would choose another line on their way.</summary>
+    [Fact]
+    public void AButtonTakesTheChosenBowlOffTheMenu()
+    {
+        Album.Pages.Single(page => page.Pictures.First() == "shop-menu").Open(play_);
+        var menu = AppData.GetInstance().player_.GetMainShopInfo().menu_;
+        var (first, second) = (menu.Get(0), menu.Get(1));
+        Press(PadButton.Down);
+        Press(PadButton.North);
+        Assert.Equal((first, -1), (menu.Get(0), menu.IndexOf(second)));
+    }
+
+    /// <summary>On the street of friends somebody who asks stands before them.</summary>
+    [Theory]
+    [InlineData("friends")]
+    [InlineData("strangers")]
+    public void AButtonLetsTheChosenNeighbourSellNextDoor(string street)
+    {
+        Album.Pages.Single(page => page.Pictures.First() == street).Open(play_);
+        var second = street == "friends" ? FriendData.GetInstance().friendList_.Get(0).storeInfo_ : AppData.GetInstance().friendList_.Get(1);
+        Press(PadButton.Right);
+        Press(PadButton.North);
+        play_.Step(60);
+        Assert.Same(second, Visits.Guest);
     }
 
     /// <summary>Only the escape key may end the game.</summary>

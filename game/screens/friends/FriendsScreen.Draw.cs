@@ -73,7 +73,9 @@ internal sealed partial class FriendsScreen
             door.Touch();
             keys = keys.Inset(0, 0, Area.GAP, 0);
             keys.Column(0, 2).Item(buttons_, VISIT).Button("見にいく");
-            DrawCostly(keys.Column(1, 2).Item(buttons_, INVITE), "よぶ", SubForm2.GetCallRandomStaminaCost());
+            var invite = keys.Column(1, 2).Item(buttons_, INVITE);
+            DrawCostly(invite, "よぶ", SubForm2.GetCallRandomStaminaCost());
+            invite.ListKey();
         }
         else if (who == found_)
         {

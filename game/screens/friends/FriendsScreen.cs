@@ -141,6 +141,10 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
         {
             Press(buttons_.Current);
         }
+        else if (tabs_.Current != RANKING && Current is { Friend.state_: Friend.STATE_FRIEND } && PressedListKey)
+        {
+            Press(INVITE);
+        }
         else if (PressedSoft(AppData.SOFT_RENAME))
         {
             Show(new FriendNameScreen(), _ =>

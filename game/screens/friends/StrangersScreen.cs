@@ -46,6 +46,10 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
         {
             Press(buttons_.Current);
         }
+        else if (PressedListKey)
+        {
+            Press(INVITE);
+        }
         else if (Back)
         {
             Close();
@@ -130,7 +134,9 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
         var keys = page.Bottom(Area.BUTTON, out page);
         buttons_.Columns = 2;
         keys.Column(0, 2).Item(buttons_, LOOK).Button("見にいく");
-        DrawCostly(keys.Column(1, 2).Item(buttons_, INVITE), "よぶ", SubForm2.GetCallRandomStaminaCost());
+        var invite = keys.Column(1, 2).Item(buttons_, INVITE);
+        DrawCostly(invite, "よぶ", SubForm2.GetCallRandomStaminaCost());
+        invite.ListKey();
         var rest = DrawWho(page, who);
         if (rest.Height >= 2 * Area.FIGURE)
         {

@@ -119,9 +119,8 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         {
             Press(buttons_.Current);
         }
-        else if (!isForeign && Pressed(Canvas.KEY_1))
+        else if (!isForeign && PressedListKey)
         {
-            // On the way to the button the arrows would choose the last dish.
             Press(TAKE_OFF);
         }
         else if (fromTown && (PressedSoft(AppData.SOFT_TENIN) || Pressed(Canvas.KEY_3) || Pressed(Canvas.KEY_6)))
@@ -292,9 +291,9 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     {
         bool canTakeOff = Count > 0 && !IsLastBowl;
         var takeOff = place.Column(TAKE_OFF, 2).Item(buttons_, TAKE_OFF).Button("外す", canTakeOff);
-        if (canTakeOff && KeyCaps.Of(GameView.KEYID_1) is { } cap)
+        if (canTakeOff)
         {
-            KeyCaps.Draw(takeOff.Inset(0, 0, 5, 2), cap);
+            takeOff.ListKey();
         }
         place.Column(ADD, 2).Item(buttons_, ADD).Button(tabs_.Current == BOWLS ? "ラーメンを追加" : "サイドを追加", Count < Limit);
     }

@@ -97,6 +97,15 @@ public readonly partial struct Area
         }
     }
 
+    /// <summary>At the right end of a button, the key that presses it while the arrows stay in the list.</summary>
+    public void ListKey()
+    {
+        if (KeyCaps.Of(GameView.KEYID_1) is { } key)
+        {
+            KeyCaps.Draw(Inset(0, 0, 5, 2), key);
+        }
+    }
+
     /// <summary>In the window's heading, arrows to the pages before and after, if there are several, and the key that turns them if the title leaves room.</summary>
     public void Pages(Tabs pages, string title)
     {

@@ -16,6 +16,19 @@ public abstract partial class Screen
         set => Form.processStep_ = value;
     }
 
+    /// <summary>
+    /// The key of a button that does something else than Enter with what is chosen in a list: on the way to it, arrows would choose another item.
+    /// The button shows it by <see cref="Area.ListKey"/>.
+    /// </summary>
+    protected bool PressedListKey
+    {
+        get
+        {
+            Form.JoystickXKeycode = Noren.Host.Key.D1;
+            return Pressed(Canvas.KEY_1);
+        }
+    }
+
     /// <summary>A key of <see cref="Canvas"/> was pressed.</summary>
     protected bool Pressed(int key) => Form.canvas_.CheckKeyPulse(key);
 

@@ -41,7 +41,13 @@ internal static class KeyCaps
 
     private static Cap? OfAny(int key) => !GameView.ShowsKeys ? null
         : !HoldsController ? names_.GetValueOrDefault(key)
-        : key switch { GameView.KEYID_SELECT => Canvas.GetInstance().GetJoystickKeyOK(), GameView.KEYID_SPEED => Canvas.JOYSTICK_INDEX_Y, _ => null };
+        : key switch
+        {
+            GameView.KEYID_SELECT => Canvas.GetInstance().GetJoystickKeyOK(),
+            GameView.KEYID_SPEED => Canvas.JOYSTICK_INDEX_Y,
+            GameView.KEYID_1 when FormManager.GetInstance().GetTopForm()?.JoystickXKeycode == Key.D1 => Canvas.JOYSTICK_INDEX_X,
+            _ => null,
+        };
 
     private static Cap? OfAnySoftKey(int index)
     {
