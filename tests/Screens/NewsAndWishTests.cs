@@ -80,6 +80,15 @@ public sealed class NewsAndWishTests : GameScreenTests
         Assert.Equal([false, false, true], wishes.Select(wish => wish.IsListUp()));
     }
 
+    [Fact]
+    public void WhoeverCooksReadsWhichDishAGuestLoves()
+    {
+        var guest = Array.Find(Hub.customerList_, one => one.ramen_[Customer.RAMEN_MAIN_TYPE] == RamenRecipe.MAIN_TYPE_HIYASHI)!;
+        guest.likeFound_ = 99_999;
+        play.Open(new WishesScreen([guest]));
+        Assert.True(play.Sees(SoupRecipe.PARAM_BASE_NAMES[guest.ramen_[Customer.RAMEN_S_TYPE]] + "冷やし中華"));
+    }
+
     [Theory]
     [InlineData(5, 0, 2, true)]
     [InlineData(2, 0, 2, false)]

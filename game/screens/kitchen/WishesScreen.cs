@@ -19,8 +19,12 @@ internal sealed class WishesScreen(Customer[]? guests = null) : Screen(SubForm.T
         .. guests_.Where(guest => !guest.IsLikeFound()).Select(guest => (guest, LT("好みを調査中"), false)),
     ];
 
-    private static string TellTaste(Customer guest) =>
-        $"{LT(SoupRecipe.PARAM_BASE_NAMES[guest.ramen_[Customer.RAMEN_S_TYPE]])}<br>{LT(guest.GetLikeNoodlesStr())}";
+    /// <summary>To a guest the kind of dish is worth as much as its soup.</summary>
+    private static string TellTaste(Customer guest)
+    {
+        string soup = LT(SoupRecipe.PARAM_BASE_NAMES[guest.ramen_[Customer.RAMEN_S_TYPE]]), dish = LT(Bowl.TYPE_LIST[guest.ramen_[Customer.RAMEN_MAIN_TYPE]]);
+        return $"{Naming.Join([soup, dish])}<br>{LT(guest.GetLikeNoodlesStr())}";
+    }
 
     protected override void Update()
     {
