@@ -8,6 +8,9 @@ public abstract partial class FriendData
 
     public const int FRISAVES_FRIEND_NAME = 0, FRISAVEB_FRIEND_HISTORY = 0, FRISAVEB_NEW_FRIEND = 1;
 
+    /// <summary>When the player first came to the town that lives in the game, in milliseconds; 0 if he wasn't there yet.</summary>
+    public const int FRISAVEL_TOWN = 0;
+
     private const int SECOND = 1000, MINUTE = 60;
 
     protected static FriendData instance_ = null!;
@@ -118,7 +121,7 @@ public abstract partial class FriendData
     /// <summary>Pays a bonus.</summary>
     public abstract void PlayBonus(int value);
 
-    private static Property NewRecord() => new([], new int[FRISAVEI_END], [], [""], [[], []]);
+    private static Property NewRecord() => new([], new int[FRISAVEI_END], [0], [""], [[], []]);
 
     private void Pack<T>(int slot, Vector<T> list) where T : class, ISaved, new()
     {

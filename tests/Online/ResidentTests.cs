@@ -1,6 +1,8 @@
 #nullable enable
 using data;
 using game;
+using main;
+using Noren.Host;
 using Xunit;
 using zanvo.vexa.ui;
 
@@ -52,6 +54,30 @@ public sealed class ResidentTests
         Assert.Equal(today.info_!.clerk_.Select(clerk => clerk.clerk_.name_), later.info_!.clerk_.Take(today.info_!.clerk_.Size()).Select(clerk => clerk.clerk_.name_));
         Assert.True(later.rank_ > today.rank_ && later.info_.dataModelID_ >= today.info_.dataModelID_);
         Assert.InRange(later.loginTime_, today.loginTime_ + 1, OnlineGame.Clock.UtcMilliseconds / 1000);
+    }
+
+    /// <summary>Whoever looks into the game there before his shop comes founds a town of its own.</summary>
+    [Fact]
+    public void OnAnotherMachineTheyHaveGrownAsFar()
+    {
+        using var game = new OnlineGame();
+        var who = Street.Hub.residentList_[0];
+        Begin([]);
+        OnlineGame.Wait(TimeSpan.FromDays(40));
+        var (rank, player) = (Visit(who).rank_, OnlineGame.Hub.Write());
+        using var elsewhere = HeadlessHost.Install();
+        OnlineGame.Wait(TimeSpan.FromDays(40));
+        Begin([]);
+        Assert.True(Visit(who).rank_ < rank);
+        Begin(player);
+        Assert.Equal(rank, Visit(who).rank_);
+
+        static void Begin(byte[] player)
+        {
+            OnlineGame.Hub.Reboot();
+            OnlineGame.Hub.Init(AppData.APPLI_VERSION, Town.ROOT, Town.ROOT, player, ZanvoBase.NETLEVEL_LOW);
+            OnlineGame.Hub.ConnectLogin(true);
+        }
     }
 
     /// <summary>Somebody who can't would leave a quarter of its taste, and the player has chosen him for that.</summary>

@@ -99,9 +99,17 @@ public sealed partial class Town : IWeb
         deleted_.Remove(id);
         var account = Find(id);
         account.Seen = Now;
+        RecallAge();
         RecallFriends(account);
         Save();
         return Text($"{request["ver"]}\n{Now}\n{id}\n{GetFriendId(account)}\n{Config.PID}\n");
+    }
+
+    /// <summary>The residents have grown since the player first came, wherever he has played. This machine's town may be younger, or another player's.</summary>
+    private void RecallAge()
+    {
+        ref long founded = ref FriendData.GetInstance().friSave_.lngs[FriendData.FRISAVEL_TOWN];
+        Record.Founded = founded = founded == 0 ? Record.Founded : founded;
     }
 
     /// <summary>
