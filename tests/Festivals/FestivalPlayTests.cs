@@ -3,6 +3,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using surface;
 using Xunit;
 using zanvo.vexa.ui;
 
@@ -68,6 +69,19 @@ public class FestivalPlayTests
         Hub.LoadGame();
         Assert.True(Player.fes_.IsOver && before < Player.fes_.time_);
         Assert.Equal(purse, Player.GetMoney());
+    }
+
+    /// <summary>It stands between title and task bar of a small display.</summary>
+    [WindowFact]
+    public void NothingOfThePlanIsCutOffInTheLowestWindow()
+    {
+        using var play = Begin(640);
+        play.Host.Window.Resize(640, UnitSize.LeastHeight(640));
+        OpenPlan(play);
+        Turn(play, "タイムテーブル");
+        play.Settle();
+        var view = GameView.GetInstance();
+        Assert.All(Enumerable.Range(0, view.GetComponentLength()).Select(view.GetComponent), area => Assert.InRange(area.y + area.height, 0, view.WholeHeight));
     }
 
     [WindowFact]

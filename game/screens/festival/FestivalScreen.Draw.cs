@@ -3,7 +3,7 @@ namespace form;
 /// <summary>One picture in a wide view: a poster, four stalls with their cards, and the time table below them.</summary>
 internal sealed partial class FestivalScreen
 {
-    private const int WIDTH = 640, TOP = 25, GROUND = 212, HORIZON = 106, FOOT = 128, ROW = 140;
+    private const int WIDTH = 640, HEIGHT = 358, TOP = 25, GROUND = 212, HORIZON = 106, FOOT = 128, ROW = 140;
 
     private const int CARD = 118, CARD_HEIGHT = 76;
 
@@ -16,8 +16,8 @@ internal sealed partial class FestivalScreen
     private string name_ = "", prize_ = "", loved_ = "", page_ = "";
     private int tick_;
 
-    /// <summary>Everything fits side by side.</summary>
-    private static bool IsRoomy => IsWide && GameView.GetInstance().WholeWidth >= WIDTH;
+    /// <summary>Everything fits side by side, and the boosts below that.</summary>
+    private static bool IsRoomy => IsWide && GameView.GetInstance() is { WholeWidth: >= WIDTH, WholeHeight: >= HEIGHT };
 
     private string ObstacleText => Obstacle switch
     {
