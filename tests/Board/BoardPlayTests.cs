@@ -140,6 +140,27 @@ public class BoardPlayTests
         Assert.Same(game, Player.sugoroku_);
     }
 
+    /// <summary>Whoever presses on while others drive sees that it is his turn before he throws, so that he can still play a card.</summary>
+    [Fact]
+    public void WhoeverHurriesTheOthersDoesNotThrowUnseen()
+    {
+        using var play = BeginRoad(out var game);
+        play.WaitUntil(() => game.IsChoosing);
+        play.Tap(Key.Enter);
+        Assert.False(game.IsChoosing);
+        for (int i = 0; i < 400 && !game.IsChoosing; i++)
+        {
+            play.Step(4);
+            play.Tap(Key.Enter);
+        }
+        play.Step(4);
+        play.Tap(Key.Enter);
+        Assert.True(game.IsChoosing);
+        play.Step(20);
+        play.Tap(Key.Enter);
+        Assert.False(game.IsChoosing);
+    }
+
     [WindowFact]
     public void ArrowsLeadFromTheSettingsBackToTheDice()
     {

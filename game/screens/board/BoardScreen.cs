@@ -11,12 +11,18 @@ internal sealed partial class BoardScreen : Screen
     /// <summary>Frames that a tapped square is told about.</summary>
     private const int TOLD = 100;
 
+    /// <summary>Updates in which somebody who hurries the others hasn't seen yet that it is his turn.</summary>
+    private const int HASTE = 24;
+
     private readonly Choice orders_ = new(ORDERS) { IsQuiet = true }, extras_ = new(EXTRAS) { IsQuiet = true }, hand_ = new(CARDS_SHOWN) { IsQuiet = true };
     private readonly MapTouch touch_ = new();
 
     private BoardPicture picture_ = null!;
     private BoardTag? told_;
     private int toldFrames_;
+
+    /// <summary>Whose turn it is, and since when.</summary>
+    private (int Car, int Since) turn_;
 
     /// <summary>The drive goes on at the shop.</summary>
     public BoardScreen() => RightKey = AppData.SOFT_MISEHE;
@@ -45,6 +51,7 @@ internal sealed partial class BoardScreen : Screen
         Hub.RemoveAllMenuForms();
         Hub.frmGame_.ChangeState(GameForm.STATE_SUGOROKU);
         picture_ = new(Game);
+        turn_ = (Game.activeCar_, Frame - HASTE);
         Focus = orders_;
         CountScores();
         FindWords();
@@ -60,6 +67,7 @@ internal sealed partial class BoardScreen : Screen
             return;
         }
         Game.Process();
+        turn_ = turn_.Car == Game.activeCar_ ? turn_ : (Game.activeCar_, Frame);
         PlaySounds();
         CountScores();
         touch_.Glide(Game.camera_);
@@ -153,13 +161,14 @@ internal sealed partial class BoardScreen : Screen
         {
             return;
         }
-        if (orders_.Current == ORDER_THROW)
-        {
-            Game.Throw();
-        }
-        else
+        if (orders_.Current == ORDER_CARDS)
         {
             ShowCards();
+        }
+        else if (Frame - turn_.Since >= HASTE)
+        {
+            // The presses before that were still for the others, and he may want to play a card.
+            Game.Throw();
         }
     }
 
