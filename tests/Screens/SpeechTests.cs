@@ -223,6 +223,17 @@ public sealed class SpeechTests
         Assert.False(talk.textLay_.IsEnd());
     }
 
+    [Fact]
+    public void ADoublePressOnSpeedChangesItOnceWhileSomebodyTalks()
+    {
+        using var play = Begin(640);
+        int speed = Hub.save_.ints[AppData.SAVEI_GAME_SPEED];
+        play.TapOn("はやさ");
+        play.TapOn("はやさ");
+        play.Step(3);
+        Assert.NotEqual(speed, Hub.save_.ints[AppData.SAVEI_GAME_SPEED]);
+    }
+
     /// <summary>It is the button that stands on "Speed".</summary>
     [Fact]
     public void AControllersButtonChangesTheSpeedWhileSomebodyTalks()

@@ -48,8 +48,8 @@ public sealed class FormManager : FormManagerBase
     /// <summary>A tap at this moment is the second half of a double one that was meant for another page.</summary>
     internal bool IsSecondTap => IsSecondHalf(TAP);
 
-    /// <summary>What lies where the last press was is something else now.</summary>
-    internal void BeginPage() => pressed_.Page = null;
+    /// <summary>What lies where the last press was is something else now, also beside somebody who still talks.</summary>
+    internal void BeginPage() => (pressed_.Page, pressed_.Way) = (null, pressed_.Way == Way.On ? Way.Deed : pressed_.Way);
 
     protected override void PreUpdate()
     {
