@@ -28,6 +28,23 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
         Assert.Equal((1, 1), (marbles, Hub.gachaPanelList_[0].feverCount_[0].Get()));
     }
 
+    /// <summary>Nothing else tells of it. An upright view has no list of prizes beside the machine.</summary>
+    [Fact]
+    public void WhoeverPressesOnWhileTheStarsTurnCanReadWhatHeHasWon()
+    {
+        play.Host.Window.Resize(240, 360);
+        play.Open(new MachineScreen(isLesson: true));
+        var prize = Hub.toppingList_[0];
+        Array.ForEach(Hub.gachaPrizeList_, prizes => Array.Fill(prizes.get_, Get.Topping(prize.id_, 1)));
+        int read = 0;
+        for (int frame = 0; frame < 600 && play.Top is SubForm { Screen: MachineScreen }; frame++)
+        {
+            play.Tap(Key.Enter);
+            read += play.Sees(prize.name_) ? 1 : 0;
+        }
+        Assert.InRange(read, 6, 30);
+    }
+
     [Fact]
     public void MarblesAreBoughtAndDroppedAndNothingIsAllocatedWhileTheyFall()
     {

@@ -21,7 +21,8 @@ internal sealed partial class MachinePicture
     private int stars_;
     private bool turnsStars_;
 
-    public bool IsPrizeOpen => prize_ >= OPEN;
+    /// <summary>For how many frames the player has seen what was in the capsule; negative before it opens.</summary>
+    public int PrizeSeenFor => prize_ - OPEN;
 
     private bool IsPrizeSeen => prize_ >= 0;
 

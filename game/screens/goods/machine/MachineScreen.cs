@@ -222,8 +222,9 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
     private void HandOverPrize()
     {
         drop_.Move(1);
-        if (!picture_.IsPrizeOpen || !Enter)
+        if (picture_.PrizeSeenFor < READS || !Enter)
         {
+            // Until then a press is still meant for the stars, which nothing hurries.
             return;
         }
         bool isLook = machine_.Prize is [Get.TYPE_AVATAR, ..];
