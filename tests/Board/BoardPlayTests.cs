@@ -161,6 +161,19 @@ public class BoardPlayTests
         Assert.False(game.IsChoosing);
     }
 
+    [Fact]
+    public void WhoeverHurriesTheLastTruckCanReadTheResult()
+    {
+        using var play = BeginRoad(out var game);
+        (game.turn_, int read) = (1, 0);
+        for (int i = 0; i < 2000 && Player.sugoroku_ != null; i++)
+        {
+            play.Tap(Key.Enter);
+            read += play.Sees("結果発表") ? 1 : 0;
+        }
+        Assert.InRange(read, 6, 20);
+    }
+
     [WindowFact]
     public void ArrowsLeadFromTheSettingsBackToTheDice()
     {

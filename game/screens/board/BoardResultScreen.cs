@@ -48,11 +48,12 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
     protected override void Update()
     {
         next_.Move(1);
-        bool isPressed = Enter || Back, isSeen = frame_ >= DONE;
+        bool isPressed = Enter || Back;
         int before = frame_;
-        frame_ = isPressed && !isSeen ? DONE : frame_ + 1;
+        frame_ = isPressed ? Math.Max(frame_ + 1, DONE) : frame_ + 1;
         PlaySounds(before);
-        if (isPressed && isSeen)
+        // Whoever still hurries the last truck reads the result all the same.
+        if (isPressed && before >= DONE + READS)
         {
             Finish();
         }
