@@ -145,6 +145,34 @@ public class BoardPlayTests
     public void WhoeverHurriesTheOthersDoesNotThrowUnseen()
     {
         using var play = BeginRoad(out var game);
+        HurryTheOthers(play, game);
+        play.Step(4);
+        play.Tap(Key.Enter);
+        Assert.True(game.IsChoosing);
+        play.Step(20);
+        play.Tap(Key.Enter);
+        Assert.False(game.IsChoosing);
+    }
+
+    /// <summary>He has seen that it is his turn.</summary>
+    [Fact]
+    public void WhoeverHasLookedAtHisCardsThrowsWithTheNextPress()
+    {
+        using var play = BeginRoad(out var game);
+        HurryTheOthers(play, game);
+        play.Tap(Key.Right);
+        play.Tap(Key.Enter);
+        play.Step(20);
+        Assert.IsType<CardsScreen>(play.TopWindow.Screen);
+        play.Tap(Key.Escape);
+        play.Step(4);
+        play.Tap(Key.Enter);
+        Assert.False(game.IsChoosing);
+    }
+
+    /// <summary>Throws, and presses on until it is the player's turn again.</summary>
+    private static void HurryTheOthers(PlayedGame play, Sugoroku game)
+    {
         play.WaitUntil(() => game.IsChoosing);
         play.Tap(Key.Enter);
         Assert.False(game.IsChoosing);
@@ -153,12 +181,6 @@ public class BoardPlayTests
             play.Step(4);
             play.Tap(Key.Enter);
         }
-        play.Step(4);
-        play.Tap(Key.Enter);
-        Assert.True(game.IsChoosing);
-        play.Step(20);
-        play.Tap(Key.Enter);
-        Assert.False(game.IsChoosing);
     }
 
     [Fact]

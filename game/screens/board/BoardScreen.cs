@@ -11,7 +11,7 @@ internal sealed partial class BoardScreen : Screen
     /// <summary>Frames that a tapped square is told about.</summary>
     private const int TOLD = 100;
 
-    /// <summary>Updates in which somebody who hurries the others hasn't seen yet that it is his turn.</summary>
+    /// <summary>Frames in which somebody who hurries the others hasn't seen yet that it is his turn.</summary>
     private const int HASTE = 24;
 
     private readonly Choice orders_ = new(ORDERS) { IsQuiet = true }, extras_ = new(EXTRAS) { IsQuiet = true }, hand_ = new(CARDS_SHOWN) { IsQuiet = true };
@@ -21,7 +21,7 @@ internal sealed partial class BoardScreen : Screen
     private BoardTag? told_;
     private int toldFrames_;
 
-    /// <summary>Whose turn it is, and since when.</summary>
+    /// <summary>Whose turn it is, and since when. He also sees it while he looks at his cards.</summary>
     private (int Car, int Since) turn_;
 
     /// <summary>The drive goes on at the shop.</summary>
@@ -51,7 +51,7 @@ internal sealed partial class BoardScreen : Screen
         Hub.RemoveAllMenuForms();
         Hub.frmGame_.ChangeState(GameForm.STATE_SUGOROKU);
         picture_ = new(Game);
-        turn_ = (Game.activeCar_, Frame - HASTE);
+        turn_ = (Game.activeCar_, IApplication.TotalFrames - HASTE);
         Focus = orders_;
         CountScores();
         FindWords();
@@ -67,7 +67,7 @@ internal sealed partial class BoardScreen : Screen
             return;
         }
         Game.Process();
-        turn_ = turn_.Car == Game.activeCar_ ? turn_ : (Game.activeCar_, Frame);
+        turn_ = turn_.Car == Game.activeCar_ ? turn_ : (Game.activeCar_, IApplication.TotalFrames);
         PlaySounds();
         CountScores();
         touch_.Glide(Game.camera_);
@@ -165,7 +165,7 @@ internal sealed partial class BoardScreen : Screen
         {
             ShowCards();
         }
-        else if (Frame - turn_.Since >= HASTE)
+        else if (IApplication.TotalFrames - turn_.Since >= HASTE)
         {
             // The presses before that were still for the others, and he may want to play a card.
             Game.Throw();
