@@ -69,6 +69,23 @@ public sealed class ControllerPlayTests : IDisposable
         Assert.Equal((first, -1), (menu.Get(0), menu.IndexOf(second)));
     }
 
+    [Fact]
+    public void AButtonBuysTheChosenCard()
+    {
+        AppData.GetInstance().NewGame("Noren", 0, [0, 0, 0]);
+        World.EndLessons();
+        play_.EnterShop();
+        AppData.GetInstance().player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
+        var card = AppData.GetInstance().cardList_.OrderBy(card => card.sortID_).ElementAt(1);
+        int before = card.num_.Get();
+        play_.Open(new CardsScreen());
+        play_.Settle();
+        Press(PadButton.Down);
+        Press(PadButton.North);
+        Press(PadButton.South);
+        Assert.Equal(before + 1, card.num_.Get());
+    }
+
     /// <summary>On the street of friends somebody who asks stands before them.</summary>
     [Theory]
     [InlineData("friends")]

@@ -83,6 +83,17 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal(1, Player.GetEventWaitingRoomCount(Clerk.EVENT_FES));
     }
 
+    /// <summary>On the way to the button the arrows would choose the last one.</summary>
+    [Fact]
+    public void AKeyAsksWhoChangesPlacesWithTheChosenMember()
+    {
+        Clerk[] team = [Hire(0, 30), Hire(0, 20), Hire(0, 10)];
+        Array.ForEach(team, clerk => clerk.eventSkill_ = 0);
+        Open(new EventClerksScreen(Clerk.EVENT_FES, null));
+        Answer(Key.Down, Key.D1, Key.Enter);
+        Assert.Contains(team[1], Shop.clerk_.Select(clerk => clerk.clerk_));
+    }
+
     [Fact]
     public void ClerksChangePlacesWithAllThatBelongsToThem()
     {

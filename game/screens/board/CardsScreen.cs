@@ -35,7 +35,7 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
         {
             Play(card);
         }
-        else if (deeds_.IsPressed)
+        else if (deeds_.IsPressed || PressedListKey)
         {
             Buy(card);
         }
@@ -60,7 +60,7 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
         }
         text.Top(28).CentredLines(explains_[list_.Shown]);
         keys.Column(PLAY, DEEDS).Item(deeds_, PLAY).Button("使う", CanPlay);
-        keys.Column(BUY, DEEDS).Item(deeds_, BUY).Button("購入");
+        keys.Column(BUY, DEEDS).Item(deeds_, BUY).Button("購入").ListKey();
     }
 
     protected override void End() => MarkedData.EndNewMarks(Hub.cardList_);

@@ -74,6 +74,10 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
         {
             Do(commands_.Current, listed_[people_.Current].Clerk);
         }
+        else if (PressedListKey)
+        {
+            Do(SWAP, listed_[people_.Current].Clerk);
+        }
         else if (PressedSoft(AppData.SOFT_KOYOU))
         {
             Recruit();
@@ -190,7 +194,9 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
             page.Top(16, out page).Centred(bonus_, letters: Letters.Small);
         }
         bool goes = listed_.ElementAtOrDefault(people_.Current)?.Clerk.event_[eventType] == 0;
-        page.Bottom(Area.BUTTON, out page).Buttons(commands_, goes ? "休む" : "参加", "強化", "交代");
+        var keys = page.Bottom(Area.BUTTON, out page);
+        keys.Buttons(commands_, goes ? "休む" : "参加", "強化", "交代");
+        keys.Column(SWAP, 3).ListKey();
         foreach (var row in page.Inset(0, 3, 0, 4).Paper().Rows(people_, ClerkRow.HEIGHT))
         {
             DrawCandidate(row, listed_[row.Index]);
