@@ -299,8 +299,12 @@ public sealed class HandTests
     }
 
     /// <summary>The way back comes to light there when everything is explained.</summary>
-    [Fact]
-    public void WhoeverPressesTwiceThroughAnExplanationStaysOnThePageThatItWasAbout()
+    /// <param name="back">The key that he reads on with; none for the mouse.</param>
+    [Theory]
+    [InlineData(Key.None)]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Backspace)]
+    public void WhoeverPressesTwiceThroughAnExplanationStaysOnThePageThatItWasAbout(Key back)
     {
         using var play = Begin(640);
         play.Open(new BonusesScreen());
@@ -314,12 +318,24 @@ public sealed class HandTests
         for (int i = 0; play.TopWindow.Screen is TalkScreen; i++)
         {
             Assert.True(i < 20);
-            play.Tap(x, y);
+            Press();
             play.Step(1);
-            play.Tap(x, y);
+            Press();
             play.Step(20);
         }
         Assert.IsType<BonusesScreen>(play.TopWindow.Screen);
+
+        void Press()
+        {
+            if (back == Key.None)
+            {
+                play.Tap(x, y);
+            }
+            else
+            {
+                play.Tap(back);
+            }
+        }
     }
 
     /// <summary>Nobody has read it yet.</summary>

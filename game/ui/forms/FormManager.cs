@@ -93,8 +93,9 @@ public sealed class FormManager : FormManagerBase
         pressed_ = (page, IApplication.TotalFrames, key, GameView.GetInstance().LastTouch, way);
     }
 
+    /// <summary>The keys for "back" lead on through what is told, where they are another key than on a page.</summary>
     private bool IsSecondHalf(int key) => GetTopForm() != pressed_.Page && IApplication.TotalFrames - pressed_.Frame < DOUBLE_PRESS
-        && key == pressed_.Key && GameView.GetInstance().IsStillAt(pressed_.Place);
+        && (key == pressed_.Key || pressed_.Way == Way.On) && GameView.GetInstance().IsStillAt(pressed_.Place);
 
     protected override void Updated()
     {
