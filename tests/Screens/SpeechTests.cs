@@ -234,6 +234,26 @@ public sealed class SpeechTests
         Assert.NotEqual(speed, Hub.save_.ints[AppData.SAVEI_GAME_SPEED]);
     }
 
+    /// <summary>Only the second half of a double press is without effect there, and that comes from the same key.</summary>
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Escape)]
+    public void AnotherKeyWorksRightAfterTheLastWords(Key on)
+    {
+        using var play = Begin(640);
+        play.Settle();
+        Assert.IsType<TalkScreen>(Top(play).Screen);
+        for (int i = 0; i < 20 && play.Top is SubForm; i++)
+        {
+            play.Step(20);
+            play.Tap(on);
+        }
+        play.Step(1);
+        play.Tap(Key.M);
+        play.Step(3);
+        Assert.IsType<MainMenuScreen>(Top(play).Screen);
+    }
+
     /// <summary>It is the button that stands on "Speed".</summary>
     [Fact]
     public void AControllersButtonChangesTheSpeedWhileSomebodyTalks()

@@ -86,16 +86,17 @@ public sealed class FormManager : FormManagerBase
         var way = page is SubForm { Screen.OnlyTells: true } ? Way.On : page is MyFormBase form && form.LeadsBack(keys) ? Way.Back : Way.Deed;
         // The same key of the keyboard may be now one of the soft keys, now the other.
         int key = !canvas.CheckPhysicalKey() ? TAP : (keys & SOFT) != 0 ? SOFT : keys;
-        if (IsSecondHalf(key) && (way == Way.Deed || way != pressed_.Way))
+        // The keys for "back" lead on through what is told, where they are another key than on a page.
+        bool isSecond = IsSecondHalf(way == Way.Back && pressed_.Way == Way.On ? pressed_.Key : key);
+        if (isSecond && (way == Way.Deed || way != pressed_.Way))
         {
             canvas.CheckKeyPulse(keys);
         }
         pressed_ = (page, IApplication.TotalFrames, key, GameView.GetInstance().LastTouch, way);
     }
 
-    /// <summary>The keys for "back" lead on through what is told, where they are another key than on a page.</summary>
     private bool IsSecondHalf(int key) => GetTopForm() != pressed_.Page && IApplication.TotalFrames - pressed_.Frame < DOUBLE_PRESS
-        && (key == pressed_.Key || pressed_.Way == Way.On) && GameView.GetInstance().IsStillAt(pressed_.Place);
+        && key == pressed_.Key && GameView.GetInstance().IsStillAt(pressed_.Place);
 
     protected override void Updated()
     {
