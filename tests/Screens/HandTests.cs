@@ -338,6 +338,26 @@ public sealed class HandTests
         }
     }
 
+    /// <summary>Back from them leads another key than back from a page.</summary>
+    [Fact]
+    public void WhoeverPressesEscapeTwiceThroughTheWordsBeforeARallyStaysThere()
+    {
+        using var play = new PlayedGame("en", width: 640);
+        play.WaitFor<TitleForm>();
+        Album.Pages.Single(page => page.Pictures.First() == "explained-rally").Open(play);
+        play.Settle();
+        Assert.IsType<TalkScreen>(play.TopWindow.Screen);
+        for (int i = 0; play.TopWindow.Screen is TalkScreen; i++)
+        {
+            Assert.True(i < 20);
+            play.Tap(Key.Escape);
+            play.Step(1);
+            play.Tap(Key.Escape);
+            play.Step(20);
+        }
+        Assert.IsType<RallyScreen>(play.TopWindow.Screen);
+    }
+
     /// <summary>Nobody has read it yet.</summary>
     [Theory]
     [InlineData(false)]

@@ -87,7 +87,7 @@ public sealed class FormManager : FormManagerBase
         // The same key of the keyboard may be now one of the soft keys, now the other.
         int key = !canvas.CheckPhysicalKey() ? TAP : (keys & SOFT) != 0 ? SOFT : keys;
         // The keys for "back" lead on through what is told, where they are another key than on a page.
-        bool isSecond = IsSecondHalf(way == Way.Back && pressed_.Way == Way.On ? pressed_.Key : key);
+        bool isSecond = IsSecondHalf(pressed_.Way == Way.On && (keys & ~Canvas.KEY_B_BACK) == canvas.GetShowBackSoftKey() ? pressed_.Key : key);
         if (isSecond && (way == Way.Deed || way != pressed_.Way))
         {
             canvas.CheckKeyPulse(keys);
