@@ -314,18 +314,7 @@ public sealed class HandTests
         Hub.eventList_[FixEvent.EV_FIRST_RANK_UP].exeNum_ = 0;
         play.Open(new BonusesScreen());
         play.Settle();
-        Assert.IsType<TalkScreen>(play.TopWindow.Screen);
-        for (int i = 0; play.TopWindow.Screen is TalkScreen; i++)
-        {
-            Assert.True(i < 20);
-            Press();
-            play.Step(1);
-            Press();
-            play.Step(20);
-        }
-        Assert.IsType<BonusesScreen>(play.TopWindow.Screen);
-
-        void Press()
+        PressTwiceThroughWords(play, () =>
         {
             if (back == Key.None)
             {
@@ -335,7 +324,8 @@ public sealed class HandTests
             {
                 play.Tap(back);
             }
-        }
+        });
+        Assert.IsType<BonusesScreen>(play.TopWindow.Screen);
     }
 
     /// <summary>Back from them leads another key than back from a page.</summary>
@@ -346,16 +336,21 @@ public sealed class HandTests
         play.WaitFor<TitleForm>();
         Album.Pages.Single(page => page.Pictures.First() == "explained-rally").Open(play);
         play.Settle();
+        PressTwiceThroughWords(play, () => play.Tap(Key.Escape));
+        Assert.IsType<RallyScreen>(play.TopWindow.Screen);
+    }
+
+    private static void PressTwiceThroughWords(PlayedGame play, Action press)
+    {
         Assert.IsType<TalkScreen>(play.TopWindow.Screen);
         for (int i = 0; play.TopWindow.Screen is TalkScreen; i++)
         {
             Assert.True(i < 20);
-            play.Tap(Key.Escape);
+            press();
             play.Step(1);
-            play.Tap(Key.Escape);
+            press();
             play.Step(20);
         }
-        Assert.IsType<RallyScreen>(play.TopWindow.Screen);
     }
 
     /// <summary>Nobody has read it yet.</summary>
