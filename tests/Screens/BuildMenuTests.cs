@@ -1,4 +1,5 @@
 using data;
+using ext.util;
 using form;
 using game;
 using main;
@@ -62,6 +63,21 @@ public class BuildMenuTests
         Assert.True(tabs.Turn(3));
         Assert.Equal(2, tabs.Current);
         Assert.False(tabs.Turn(3));
+    }
+
+    /// <summary>Upright the drawer ended in the middle of its third line.</summary>
+    [Fact]
+    public void ALongDescriptionIsWhole()
+    {
+        using var play = new PlayedGame("en");
+        var hub = Begin(play);
+        var statue = hub.chipModelList_.Single(model => model?.name_ == "まねき猫の像");
+        hub.player_.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        statue.find_ = Lib.YES;
+        play.Open(new BuildScreen(last: statue));
+        play.Settle();
+        var last = play.Texts.Single(text => text.Text.StartsWith("Visitors bring"));
+        Assert.InRange(last.Y + last.Height, 0, surface.GameView.GetInstance().WholeHeight - Shelf.Height);
     }
 
     /// <summary>Whoever moves something while he builds tables goes on with tables.</summary>

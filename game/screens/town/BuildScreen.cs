@@ -321,7 +321,8 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
             name = TellRoom(name, Icon.Seat, shop.chairNum_);
             TellRoom(name, Icon.Person, shop.clerkNum_);
         }
-        place.Top(TEXT, out place).Lines(described_.Text, color: Palette.Cedar[1], space: 2);
+        // Upright there is less room: a long text is written smaller there.
+        place.Top(Math.Min(TEXT, place.Height), out place).Lines(described_.Text, color: Palette.Cedar[1], space: 2);
         if (thing is ChipModel { type_: ChipModel.TYPE_BUILD, buildEffectPopular_: var popular, buildEffectCharisma_: var charisma } && popular + charisma > 0 && place.Height >= Area.FIGURE)
         {
             place.Top(Area.FIGURE).Text(nearby_.Of((popular, charisma)), color: Palette.Leaf[1]);
