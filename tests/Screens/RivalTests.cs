@@ -259,14 +259,32 @@ public sealed class RivalTests : IDisposable
     public void WhatABeatenRivalLeavesArrivesOnce()
     {
         var shop = Entrants.OpenRival(0);
-        (King.getMoney_, King.getExp_, King.getCasketNum_, King.getCasket_) = ([1_234, 1_234], [20, 20], [1, 1], [[101, 0]]);
-        Hub.casketList_[0].gets_ = [.. Enumerable.Repeat<int[][]>([[101, Casket.SCR_ITEM, 3, 2, 2]], 3)];
+        FillHisChests(1);
         long money = Player.GetMoney();
         int items = Hub.itemList_[3].GetNum();
         play.Open(new RivalDefeatScreen(shop, 2));
         Watch();
         Assert.Equal((money + 1_234, items + 2), (Player.GetMoney(), Hub.itemList_[3].GetNum()));
         Assert.True(Town.GetEnemyStore().IsEmpty() && shop.IsClosed);
+    }
+
+    /// <summary>Pressing on makes coins and stars fly faster. No other page tells of the chests.</summary>
+    [Fact]
+    public void WhoeverPressesOnCanReadWhatWasInHisChests()
+    {
+        FillHisChests(2);
+        play.Open(new RivalDefeatScreen(Entrants.OpenRival(0), 2));
+        int read = 0;
+        for (int i = 0; i < 2000 && play.Top != Hub.frmGame_; i++)
+        {
+            play.Step();
+            read += play.Sees(Hub.itemList_[3].name_) ? 1 : 0;
+            if (i % 5 == 4)
+            {
+                play.Tap(Key.Enter);
+            }
+        }
+        Assert.True(read > 20, $"Two chests were read for {read} frames");
     }
 
     [Fact]
@@ -359,6 +377,13 @@ public sealed class RivalTests : IDisposable
     }
 
     private static int Count(StoreInfo shop) => shop.equipChips_.Size();
+
+    /// <summary>Each has two of the same item.</summary>
+    private static void FillHisChests(int count)
+    {
+        (King.getMoney_, King.getExp_, King.getCasketNum_, King.getCasket_) = ([1_234, 1_234], [20, 20], [count, count], [[101, 0]]);
+        Hub.casketList_[0].gets_ = [.. Enumerable.Repeat<int[][]>([[101, Casket.SCR_ITEM, 3, 2, 2]], 3)];
+    }
 
     private void Look()
     {

@@ -189,7 +189,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
         }
     }
 
-    /// <summary>One after the other; a press goes on at once.</summary>
+    /// <summary>One after the other; a press goes on as soon as it can be read what was in it.</summary>
     private void OpenChest()
     {
         if (chest_ == Loot.Chests.Count)
@@ -202,7 +202,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
             pieces_[chest_].Open();
             Hub.PlaySe(RESSND_SE_KIRAN_2);
         }
-        else if (Frame > CHEST_TIME || Frame > CHEST_LID && Enter)
+        else if (Frame > CHEST_TIME || Frame > CHEST_LID + READS && Enter)
         {
             Get.Add(Loot.Chests[chest_++].Reward);
             GoOn();
