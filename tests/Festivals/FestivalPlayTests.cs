@@ -147,6 +147,21 @@ public class FestivalPlayTests
         Assert.IsType<FestivalHurryScreen>(FestivalScreen.OrHurry());
     }
 
+    [Fact]
+    public void WhoeverHurriesTheCountingCanReadTheResult()
+    {
+        using var play = Begin(640);
+        BeginBesideTheTown();
+        Player.fes_.CatchUp(3600);
+        play.WaitUntil(() => play.Sees("フェス結果発表"));
+        int read = 0;
+        for (; play.Sees("フェス結果発表"); read++)
+        {
+            play.Tap(Key.Enter);
+        }
+        Assert.InRange(read, 6, 20);
+    }
+
     [WindowFact]
     public void WhatHappensInTownIsSeenBesideTheFestival()
     {

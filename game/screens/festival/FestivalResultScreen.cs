@@ -6,6 +6,9 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
     /// <summary>Updates after which something comes: the score is counted, stamped, graded; the prize, the takings.</summary>
     private const int COUNT = 8, STAMP = 34, GRADE = 46, PRIZE = 56, SALES = 64, END = 88;
 
+    /// <summary>Whoever has pressed to see all of it at once reads it all the same.</summary>
+    private const int GOES_ON = END + READS;
+
     private const int COUNT_TIME = 20, FALL = 6, LINE = 19;
 
     private readonly Written<int> percent_ = new(percent => percent + "%");
@@ -26,7 +29,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
         {
             Hub.PlaySe(RESSND_SE_GOUKEICHI);
         }
-        else if (tick_ > END && isPressed)
+        else if (tick_ > GOES_ON && isPressed)
         {
             GoOn();
         }
@@ -68,7 +71,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
         page = page.Inset(0, 4, 0, 0);
         DrawSum(page.Top(LINE, out page), Icon.Coin, "売上", Area.Sum(Counted(Outcome.Takings, SALES)));
         DrawSum(page.Top(LINE, out page), Icon.Flask, Get.GetThing(Outcome.Points) ?? "魂ポイント", Area.Figure(Counted(Outcome.Points.Number, SALES)));
-        if (tick_ > END)
+        if (tick_ > GOES_ON)
         {
             Hub.resCom_.DrawSeb(g, page.X + page.Width - 12, page.Y + page.Height - 12, RESCOM_SEB_PUSH_BLINK, tick_);
         }
