@@ -14,7 +14,10 @@ public partial class Player
         {
             long costs = shop.monthlyCostRamen_ + shop.monthlyCostClerk_, profit = shop.monthlyIncome_ - costs;
             shop.escapeMoneyTmp_ = shop.escapeMoney_;
-            shop.escapeMoney_ = (int)Math.Min(Math.Max(shop.escapeMoney_ + profit - shop.oneDayMoneyMax_, 0), shop.escapeMoneyMax_);
+            if (!shop.IsInFirstMonth)
+            {
+                shop.escapeMoney_ = (int)Math.Min(Math.Max(shop.escapeMoney_ + profit - shop.oneDayMoneyMax_, 0), shop.escapeMoneyMax_);
+            }
             if (shop.enemyInfo_ is { } rival)
             {
                 rival.satisfactionMoney_ = (int)Math.Min(rival.satisfactionMoney_ + Math.Max(profit, 0), int.MaxValue);

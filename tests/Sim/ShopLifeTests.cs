@@ -159,6 +159,21 @@ public sealed class ShopLifeTests : IDisposable
         }
     }
 
+    /// <summary>Its staff is paid for the whole month, and no guest had time to come.</summary>
+    [Fact]
+    public void ABranchThatOpensInTheEveningIsntOutOfFundsThatNight()
+    {
+        world.OpenTown(1);
+        var branch = world.Player.museumShopMap_.stores_.ElementAt(0);
+        Assert.Equal([branch.escapeMoneyMax_, 0], Enumerable.Range(0, 2).Select(_ =>
+        {
+            branch.monthlyCostClerk_ = 2 * branch.escapeMoneyMax_;
+            world.Player.SettleMonth(1);
+            Player.BeginFigures(branch, 1);
+            return branch.escapeMoney_;
+        }));
+    }
+
     [Fact]
     public void OfTwoQuietBranchesEachHasItsTurn()
     {

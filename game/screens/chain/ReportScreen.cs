@@ -341,6 +341,12 @@ internal sealed partial class ReportScreen(int month = 0)
             }
             return;
         }
+        if (shop.IsInFirstMonth && row.Profit < 0)
+        {
+            page.Top(Area.FIGURE, out page).Money("利益", row.Profit);
+            page.Inset(3, 6, 0, 0).Lines("はじめの月の赤字で、資金はへりません", color: Palette.Sumi[2]);
+            return;
+        }
         page.Top(Area.FIGURE, out page).Money("資金", shop.escapeMoneyTmp_);
         page.Top(Area.FIGURE, out page).Money("利益", row.Profit);
         page.Top(Area.FIGURE, out page).Money("運営費", -shop.oneDayMoneyMax_);
