@@ -154,6 +154,21 @@ public class BoardPlayTests
         Assert.False(game.IsChoosing);
     }
 
+    /// <summary>Only another press hurries his own truck.</summary>
+    [Fact]
+    public void ADoublePressThrowsTheDiceOnce()
+    {
+        using var play = BeginRoad(out var game);
+        play.WaitUntil(() => game.IsChoosing);
+        play.Tap(Key.Enter);
+        play.Tap(Key.Enter);
+        play.Step(12);
+        Assert.Equal(Sugoroku.SCR_THROW_DICE, game.GetFirstScript()?[0]);
+        play.Tap(Key.Enter);
+        play.Step(12);
+        Assert.False(game.getCurrentCar().isPlayer());
+    }
+
     /// <summary>He has seen that it is his turn.</summary>
     [Fact]
     public void WhoeverHasLookedAtHisCardsThrowsWithTheNextPress()

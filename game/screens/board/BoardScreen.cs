@@ -169,6 +169,8 @@ internal sealed partial class BoardScreen : Screen
         {
             // The presses before that were still for the others, and he may want to play a card.
             Game.Throw();
+            // A second half of the press would hurry his own truck to the end of its turn.
+            BeginPage();
         }
     }
 
