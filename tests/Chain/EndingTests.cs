@@ -84,6 +84,22 @@ public class EndingTests
         Assert.Same(Hub.frmGame_, play.Top);
     }
 
+    [Fact]
+    public void WhoeverHurriesTheCountingCanReadWhatTheRegionWasWorth()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        play.Open(new ClearPointScreen());
+        int read = 0;
+        for (int i = 0; i < 100 && !Hub.IsTakeData(); i++)
+        {
+            play.Tap(Key.Enter);
+            read += play.Sees("新記録!!") ? 1 : 0;
+        }
+        Assert.InRange(read, 6, 20);
+    }
+
     /// <summary>Even if he begins from the start first.</summary>
     [Fact]
     public void WhatIsFoundAfterTheVictoryWaitsForTheNextJourney()

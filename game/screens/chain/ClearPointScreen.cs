@@ -27,6 +27,9 @@ internal sealed class ClearPointScreen : Screen
 
     private bool IsDone => frame_ >= AllCounted + SUMS;
 
+    /// <summary>Whoever has pressed to see the sum at once reads it all the same.</summary>
+    private bool IsRead => frame_ > AllCounted + SUMS + READS;
+
     protected override void Begin()
     {
         Form.ForceDraw();
@@ -69,11 +72,11 @@ internal sealed class ClearPointScreen : Screen
         {
             return;
         }
-        if (IsDone)
+        if (IsRead)
         {
             Win();
         }
-        else
+        else if (!IsDone)
         {
             frame_ = frame_ < PAPER ? PAPER : AllCounted + SUMS - 1;
         }
@@ -105,7 +108,7 @@ internal sealed class ClearPointScreen : Screen
             DrawRow(row);
         }
         DrawSum(sum.Inset(0, 0, 0, Area.GAP));
-        button.Item(next_, 0).Button("道をひらく", IsDone, isNext: rows_.HasFocus);
+        button.Item(next_, 0).Button("道をひらく", IsRead, isNext: rows_.HasFocus);
     }
 
     /// <summary>What hasn't been counted yet is only named.</summary>
