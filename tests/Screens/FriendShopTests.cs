@@ -45,6 +45,26 @@ public sealed class FriendShopTests : IDisposable
         Assert.True(isSeen);
     }
 
+    /// <summary>The answer comes between its halves, and puts other buttons under the hand.</summary>
+    [Fact]
+    public void ADoublePressMeetsSomebodyAndAsksHimNothingYet()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        play.Open(new FriendsScreen(FriendsScreen.SEARCH));
+        play.WaitUntil(() => play.CanTapOn("とおりかかった人に会う"));
+        play.PointAt("とおりかかった人に会う");
+        var (x, y) = ((int)play.Host.Input.MouseX - 60, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        for (int i = 0; i < 2; i++)
+        {
+            Thread.Sleep(100);
+            play.Step();
+        }
+        play.Tap(x, y);
+        play.Settle();
+        Assert.True(play.CanTapOn("申請する"), string.Join(" | ", play.Texts));
+    }
+
     [Fact]
     public void AGuestGreetsByNameSellsOneOfEachAndLeavesAfterTenMinutes()
     {

@@ -43,8 +43,12 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
 
     /// <summary>Asks the server, and goes on when it has answered.</summary>
     /// <param name="name">Of the player whom it is about.</param>
-    protected void Send(Action ask, Action then, string name = "", Action? otherwise = null) =>
-        Show(new HttpForm(ask, name), answer => (answer.result_ == HttpForm.SUCCESS ? then : otherwise)?.Invoke());
+    protected void Send(Action ask, Action then, string name = "", Action? otherwise = null) => Show(new HttpForm(ask, name), answer =>
+    {
+        (answer.result_ == HttpForm.SUCCESS ? then : otherwise)?.Invoke();
+        // Often it comes within a double press, and other people and buttons are there now.
+        BeginPage();
+    });
 
     /// <summary>What stands over the street.</summary>
     protected abstract void DrawTabs(Area place);
