@@ -98,6 +98,24 @@ public class FestivalPlayTests
         Assert.Equal(1, Player.fesEventData_.Size());
     }
 
+    [WindowFact]
+    public void ADoublePressOnAPartnerShowsWhoElseCouldCome()
+    {
+        using var play = Begin(640);
+        OpenPlan(play);
+        // The first time somebody asks who is there.
+        play.TapOn("かえる");
+        play.Settle();
+        play.Press(Key.Escape);
+        play.Settle();
+        var chosen = FestivalPlan.Stalls.ToArray();
+        play.Tap(Key.Enter);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal(chosen, FestivalPlan.Stalls);
+        Assert.True(play.Sees(BowlRow.Shorten(FestivalPartners.GetCandidates()[0].recipe_!.name_)));
+    }
+
     /// <summary>The first of the list stands in the stall on trial, while the player looks through it.</summary>
     [WindowFact]
     public void WhoeverWasChosenStaysIfTheFestivalOpensBesideTheList()
