@@ -81,9 +81,22 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
     }
 
     [Fact]
+    public void ADoublePressBuysMarblesAndDropsNoneUnaimed()
+    {
+        HoldTwoTickets();
+        play.Open(new MachineScreen());
+        play.Step(5);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        play.Tap(Key.Enter);
+        play.Step(15);
+        Assert.Equal(4, Hub.gachaPanelList_[0].credit_[0].Get());
+    }
+
+    [Fact]
     public void ATicketIsTakenWithTheFirstPressAndNoSecondOneBeforeItsMarblesAreGone()
     {
-        Array.ForEach(Hub.itemList_, item => item.SetNum(item.IsGachaTicket() && item.subType_ == ItemData.OTHER_TYPE_GACHA_NORMAL ? 2 : 0));
+        HoldTwoTickets();
         for (int visit = 0; visit < 2; visit++)
         {
             play.Open(new MachineScreen());
@@ -149,4 +162,7 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
     }
 
     private static int CountThings() => Hub.toppingList_.Sum(topping => topping.GetNum()) + Hub.gachaPrizeList_.Sum(prizes => prizes.count_.Sum(star => star.Sum()));
+
+    private static void HoldTwoTickets() =>
+        Array.ForEach(Hub.itemList_, item => item.SetNum(item.IsGachaTicket() && item.subType_ == ItemData.OTHER_TYPE_GACHA_NORMAL ? 2 : 0));
 }

@@ -136,7 +136,12 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
         }
     }
 
-    private void GoTo(int mode, Choice focus) => (Mode, Focus, frame_) = (mode, focus, 0);
+    private void GoTo(int mode, Choice focus)
+    {
+        (Mode, Focus, frame_) = (mode, focus, 0);
+        // A second half of the press would drop a marble that nobody has aimed.
+        BeginPage();
+    }
 
     private void Play()
     {
