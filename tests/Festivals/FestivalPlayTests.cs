@@ -116,6 +116,27 @@ public class FestivalPlayTests
         Assert.True(play.Sees(BowlRow.Shorten(FestivalPartners.GetCandidates()[0].recipe_!.name_)));
     }
 
+    /// <summary>Where the second one of the list stands, there is a boost before and after.</summary>
+    [WindowFact]
+    public void ADoubleClickOnSomebodyInvitesHimAndBuysNoBoost()
+    {
+        using var play = Begin(640);
+        // The others come by again.
+        FestivalPlan.Stalls.SetSize(2);
+        OpenPlan(play);
+        play.TapOn("かえる");
+        play.Settle();
+        var guest = FestivalPartners.GetCandidates()[1];
+        var place = play.Texts.Last(text => text.Text == guest.friendInfo_!.name_);
+        for (int click = 0; click < 2; click++)
+        {
+            play.Tap((int)place.X + 4, (int)place.Y + 4);
+            play.Step(2);
+        }
+        play.Settle();
+        Assert.Equal((true, 0), (FestivalPlan.Stalls.Contains(guest), FestivalPlan.TimeTable.Size()));
+    }
+
     /// <summary>The first of the list stands in the stall on trial, while the player looks through it.</summary>
     [WindowFact]
     public void WhoeverWasChosenStaysIfTheFestivalOpensBesideTheList()

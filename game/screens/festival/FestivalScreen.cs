@@ -331,6 +331,8 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         invites_ = NOBODY;
         Focus = cards_;
         Read();
+        // Where he stood there are boosts again: a second half of the press would put one on the time table.
+        BeginPage();
     }
 
     private void AskOthers()
