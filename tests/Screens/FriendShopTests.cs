@@ -65,6 +65,25 @@ public sealed class FriendShopTests : IDisposable
         Assert.True(play.CanTapOn("申請する"), string.Join(" | ", play.Texts));
     }
 
+    /// <summary>There the button for whoever passes by lies under the hand.</summary>
+    [Theory]
+    [InlineData(FriendsScreen.FRIENDS, "空き地", "フレンドを探す")]
+    [InlineData(FriendsScreen.SEARCH, "とおりかかった人に会う", "やめる")]
+    public void ADoublePressLeadsToTheEmptyLotAndCallsNobodyThere(int tab, string before, string button)
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        play.Open(new FriendsScreen(tab));
+        Neighbours.WaitForPost(play);
+        play.TapOn(before);
+        Neighbours.WaitForPost(play);
+        play.PointAt(button);
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Tap(x, y);
+        Neighbours.WaitForPost(play);
+        Assert.True(play.CanTapOn("この人をさがす"), string.Join(" | ", play.Texts));
+    }
+
     [Fact]
     public void AGuestGreetsByNameSellsOneOfEachAndLeavesAfterTenMinutes()
     {

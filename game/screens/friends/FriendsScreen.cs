@@ -191,8 +191,7 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
             }
             else
             {
-                found_ = null;
-                List();
+                ShowEmptyLot();
             }
         }
         else if (tabs_.Current == SEARCH)
@@ -201,9 +200,16 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
         }
         else
         {
-            tabs_.Current = SEARCH;
-            List();
+            ShowEmptyLot();
         }
+    }
+
+    /// <summary>Nobody stands there, and the buttons that look for somebody lie where others were.</summary>
+    private void ShowEmptyLot()
+    {
+        (tabs_.Current, found_) = (SEARCH, null);
+        List();
+        BeginPage();
     }
 
     private void PressFriend(int button, FriendInfo info, Friend friend)
