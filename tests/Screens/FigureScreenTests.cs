@@ -117,6 +117,27 @@ public sealed class FigureScreenTests : GameScreenTests
         Assert.NotSame(report, play.Top);
     }
 
+    /// <summary>Upright the paper comes behind the accounts, and is read as well.</summary>
+    [Theory]
+    [InlineData(240, 2)]
+    [InlineData(640, 1)]
+    public void WhoeverPressesTwiceAtAMonthsEndCanReadItsAccountsAndItsPaper(int width, int pages)
+    {
+        play.Host.Window.Resize(width, 360);
+        var report = play.Open(new ReportScreen(4));
+        play.Step(10);
+        for (int i = 0; i < pages; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Tap(Key.Enter);
+            play.Step(20);
+            Assert.Same(report, play.Top);
+        }
+        play.Tap(Key.Enter);
+        play.Step();
+        Assert.NotSame(report, play.Top);
+    }
+
     /// <summary>In a narrow one the list of shops reaches down beside the stories.</summary>
     [Theory]
     [InlineData(560, 400)]

@@ -78,11 +78,16 @@ internal sealed partial class ReportScreen
         if (!IsDone)
         {
             frame_ = AllCounted + FALLS;
+            BeginPage();
             return false;
         }
-        bool hasRead = IsWide || readsPaper_;
+        if (IsWide || readsPaper_)
+        {
+            return true;
+        }
         readsPaper_ = true;
-        return hasRead;
+        BeginPage();
+        return false;
     }
 
     /// <summary>Opens a story, or the front page again, from which other papers can be read as well.</summary>
