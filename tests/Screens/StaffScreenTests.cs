@@ -83,6 +83,20 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal(1, Player.GetEventWaitingRoomCount(Clerk.EVENT_FES));
     }
 
+    [Fact]
+    public void ADoublePressOnSomebodyTakesHimAlong()
+    {
+        Hire(0, 10);
+        Open(new EventClerksScreen(Clerk.EVENT_FES, null));
+        play.Settle();
+        play.Tap(Key.Enter);
+        play.Tap(Key.Enter);
+        Assert.Equal(1, Player.GetEventWaitingRoomCount(Clerk.EVENT_FES));
+        play.Step(10);
+        play.Tap(Key.Enter);
+        Assert.Equal(0, Player.GetEventWaitingRoomCount(Clerk.EVENT_FES));
+    }
+
     /// <summary>On the way to the button the arrows would choose the last one.</summary>
     [Fact]
     public void AKeyAsksWhoChangesPlacesWithTheChosenMember()

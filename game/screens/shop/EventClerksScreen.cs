@@ -174,6 +174,8 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
         }
         clerk.event_[eventType] = (sbyte)(goes ? 1 : 0);
         Tell();
+        // A second half of the press would take that back.
+        BeginPage();
     }
 
     /// <summary>How many go, of how many, and what they are worth.</summary>
