@@ -23,10 +23,10 @@ public partial class StoreInfo
     public int oneDayMoneyMax_;
 
     /// <summary>
-    /// Nobody has been paid in a branch before this month. It may have opened in the evening, and owes the whole month's pay all the same: its funds
-    /// bear that from the next month on.
+    /// Somebody is paid in a branch, and nobody was before this month. It may have opened in the evening, and owes the whole month's pay all the same:
+    /// its funds bear that from the next month on.
     /// </summary>
-    public bool IsInFirstMonth => IsPlayerStore() && Array.TrueForAll(oldMonthlyCostClerk_, static pay => pay == 0);
+    public bool IsInFirstMonth => IsPlayerStore() && monthlyCostClerk_ > 0 && Array.TrueForAll(oldMonthlyCostClerk_, static pay => pay == 0);
 
     /// <summary>What this month's guests think, in tenths from 10 to 50; 0 before anybody has said something.</summary>
     public int GetRating() => scores_.Count == 0 ? 0 : Math.Clamp(10 + scores_.Sum * 2 / (scores_.Count * 5), 10, 50);

@@ -159,15 +159,16 @@ public sealed class ShopLifeTests : IDisposable
         }
     }
 
-    /// <summary>Its staff is paid for the whole month, and no guest had time to come.</summary>
+    /// <summary>Its staff is paid for the whole month, and no guest had time to come. Whoever hires nobody pays only for the shop.</summary>
     [Fact]
-    public void ABranchThatOpensInTheEveningIsntOutOfFundsThatNight()
+    public void ABranchIsntOutOfFundsInTheFirstMonthOfItsStaff()
     {
         world.OpenTown(1);
         var branch = world.Player.museumShopMap_.stores_.ElementAt(0);
-        Assert.Equal([branch.escapeMoneyMax_, 0], Enumerable.Range(0, 2).Select(_ =>
+        int all = branch.escapeMoneyMax_, left = all - branch.oneDayMoneyMax_;
+        Assert.Equal([left, left, 0], new[] { 0, 2 * all, 2 * all }.Select(pay =>
         {
-            branch.monthlyCostClerk_ = 2 * branch.escapeMoneyMax_;
+            branch.monthlyCostClerk_ = pay;
             world.Player.SettleMonth(1);
             Player.BeginFigures(branch, 1);
             return branch.escapeMoney_;
