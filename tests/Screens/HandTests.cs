@@ -353,6 +353,41 @@ public sealed class HandTests
         }
     }
 
+    /// <summary>The press has brought something else under the hand there, which nobody has seen yet.</summary>
+    /// <param name="pressed">What is clicked on; none for Enter.</param>
+    [Theory]
+    [InlineData("shop-menu", "外す")]
+    public void ADoublePressDoesWhatOneDoes(string page, string pressed)
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        Assert.Equal(Press(1), Press(2));
+
+        string[] Press(int times)
+        {
+            Album.Pages.Single(each => each.Pictures.First() == page).Open(play);
+            play.Step(20);
+            if (pressed != null)
+            {
+                play.PointAt(pressed);
+            }
+            var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+            for (int i = 0; i < times; i++)
+            {
+                if (pressed != null)
+                {
+                    play.Tap(x, y);
+                }
+                else
+                {
+                    play.Tap(Key.Enter);
+                }
+            }
+            play.Step(20);
+            return [.. play.Texts.Select(text => text.Text)];
+        }
+    }
+
     /// <summary>Nobody has read it yet.</summary>
     [Theory]
     [InlineData(false)]

@@ -173,6 +173,8 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         else if (Count > 0)
         {
             TakeOff();
+            // A second half of the press would take off the next one, which has moved up.
+            BeginPage();
         }
     }
 
