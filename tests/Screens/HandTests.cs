@@ -356,6 +356,7 @@ public sealed class HandTests
     /// <summary>The press has brought something else under the hand there, which nobody has seen yet.</summary>
     /// <param name="pressed">What is clicked on; none for Enter.</param>
     [Theory]
+    [InlineData("noodles", null)]
     [InlineData("shop-menu", "外す")]
     public void ADoublePressDoesWhatOneDoes(string page, string pressed)
     {

@@ -177,6 +177,8 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
         parts_.Current++;
         ShowPart();
         Focus = Part == THICKNESS ? thickness_ : shelf_;
+        // A second half of the press would take the first thing there.
+        BeginPage();
     }
 
     private void Open(int button)
