@@ -358,6 +358,7 @@ public sealed class HandTests
     [Theory]
     [InlineData("noodles", null)]
     [InlineData("shop-menu", "外す")]
+    [InlineData("made-bowl", "醤油昆布スープ")]
     public void ADoublePressDoesWhatOneDoes(string page, string pressed)
     {
         using var play = new PlayedGame(width: 640);

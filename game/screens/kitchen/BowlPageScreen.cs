@@ -123,6 +123,8 @@ internal sealed class BowlPageScreen(
         {
             open_ = open_ == halves_.Current ? -1 : halves_.Current;
             ReadFigures();
+            // A second half of the press would close it again.
+            BeginPage();
         }
         else if (buttons_.IsPressed)
         {
