@@ -359,6 +359,7 @@ public sealed class HandTests
     [InlineData("noodles", null)]
     [InlineData("shop-menu", "外す")]
     [InlineData("made-bowl", "醤油昆布スープ")]
+    [InlineData("month", "なるとか、花びらか")]
     public void ADoublePressDoesWhatOneDoes(string page, string pressed)
     {
         using var play = new PlayedGame(width: 640);

@@ -94,6 +94,7 @@ internal sealed partial class ReportScreen
     private void Read(int? story)
     {
         paper_.Open(story);
+        BeginPage();
         SetKeys(story == null ? AppData.SOFT_SHINBUN : AppData.SOFT_NONE, AppData.SOFT_KANRYOU);
     }
 
