@@ -51,6 +51,20 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.Equal(4, Hub.noodlesMaterialList_[1].GetNum());
     }
 
+    [Fact]
+    public void WhoeverPressesTwiceWhileTheGaugesRiseCanReadWhatWasLearnt()
+    {
+        var result = play.Open(new ResultScreen(140, Pantry.Bowl()));
+        play.Step(10);
+        play.Tap(Key.Enter);
+        play.Tap(Key.Enter);
+        play.Step(10);
+        Assert.Same(result, play.Top);
+        play.Tap(Key.Enter);
+        play.Step();
+        Assert.NotSame(result, play.Top);
+    }
+
     [Theory]
     [InlineData(-1, 2)]
     [InlineData(0, 0)]

@@ -56,6 +56,10 @@ internal sealed class ResultScreen : KitchenScreen
             }
             return;
         }
+        if (pressed)
+        {
+            BeginPage();
+        }
         for (int last = pressed ? TELL + MaterialGain.FRAMES + 1 : frame_ + 1; frame_ < last;)
         {
             Rise(++frame_ - TELL);
