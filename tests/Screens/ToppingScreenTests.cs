@@ -141,6 +141,21 @@ public sealed class ToppingScreenTests : GameScreenTests
         Assert.Contains(Assert.Single(bowl.topping_).id_, Shelf[4..].Select(topping => topping.id_));
     }
 
+    /// <summary>The button that leads there lies in the same place as soon as nothing is held.</summary>
+    [Fact]
+    public void ADoubleClickPutsAToppingBackAndOpensNoShop()
+    {
+        var editor = Open();
+        play.Tap(SHELF_X, SHELF_Y);
+        play.PointAt("しまう");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Tap(x, y);
+        play.Step(10);
+        Assert.Same(editor, play.Top);
+        Assert.Equal(CHOOSING, editor.processStep_);
+    }
+
     [Fact]
     public void KeysTakeLeadAndLayATopping()
     {

@@ -289,6 +289,8 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         // A skill or a pair may have gone with it.
         said_ = held_ >= 0 ? null : said_;
         Release();
+        // Another button lies where that for putting back was.
+        BeginPage();
     }
 
     private void PutDown()
