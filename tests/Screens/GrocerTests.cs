@@ -57,6 +57,36 @@ public sealed class GrocerTests : GameScreenTests
         Assert.NotSame(shop, play.Top);
     }
 
+    /// <summary>Whoever presses twice to leave would else lose what he has chosen without a word.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ADoublePressOnTheWayOutAsksWhatBecomesOfTheBasket(bool byKey)
+    {
+        var shop = Open(SubForm.FOOD_SHOP_TAB_TOPPING);
+        int owned = Pork.GetNum();
+        play.Press(Key.Enter);
+        play.PointAt("戻る");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        for (int i = 0; i < 2; i++)
+        {
+            if (byKey)
+            {
+                play.Tap(Key.Escape);
+            }
+            else
+            {
+                play.Tap(x, y);
+            }
+        }
+        play.Settle();
+        Assert.True(play.Sees("かごの物を買いますか"));
+        play.TapOn("はい");
+        play.Settle();
+        Assert.NotSame(shop, play.Top);
+        Assert.Equal(owned + 1, Pork.GetNum());
+    }
+
     [Fact]
     public void TheCratesStayWhereTheyAreWhenOneIsPaid()
     {

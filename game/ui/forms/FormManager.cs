@@ -77,7 +77,8 @@ public sealed class FormManager : FormManagerBase
 
     /// <summary>
     /// The second half of a double press means the page on which the first one was. On another one, new or come to light again, nobody has seen yet what it
-    /// would do, so it does nothing. Only back and through what is told the player may go as fast as he likes, but not from an explanation back out of its page.
+    /// would do, so it does nothing. Only back and through what is told the player may go as fast as he likes, but not from an explanation back out of its page,
+    /// nor past a question.
     /// </summary>
     private void Press(int keys)
     {
@@ -88,7 +89,8 @@ public sealed class FormManager : FormManagerBase
         int key = !canvas.CheckPhysicalKey() ? TAP : (keys & SOFT) != 0 ? SOFT : keys;
         // The keys for "back" lead on through what is told, where they are another key than on a page.
         bool isSecond = IsSecondHalf(pressed_.Way == Way.On && (keys & ~Canvas.KEY_B_BACK) == canvas.GetShowBackSoftKey() ? pressed_.Key : key);
-        if (isSecond && (way == Way.Deed || way != pressed_.Way))
+        bool isAsked = page is SubForm { Screen: DialogScreen, selectButtons_.Length: > 1 };
+        if (isSecond && (way == Way.Deed || way != pressed_.Way || isAsked))
         {
             canvas.CheckKeyPulse(keys);
         }
