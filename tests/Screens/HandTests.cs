@@ -360,6 +360,7 @@ public sealed class HandTests
     [InlineData("shop-menu", "外す")]
     [InlineData("made-bowl", "醤油昆布スープ")]
     [InlineData("month", "なるとか、花びらか")]
+    [InlineData("menu", "設定")]
     public void ADoublePressDoesWhatOneDoes(string page, string pressed)
     {
         using var play = new PlayedGame(width: 640);

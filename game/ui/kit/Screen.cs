@@ -243,9 +243,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
                 return false;
             }
         }
-        if (e.component.id == GameView.ID_DRUG_CLICK && FormManager.GetInstance().IsSecondTap)
+        if (e.component.id is GameView.ID_DRUG_CLICK or GameView.ID_ENTER && FormManager.GetInstance().IsSecondTap)
         {
-            // Nor does it choose anything, which the next tap would press.
+            // Nor does it choose anything, which the next tap would press, turn a tab or set how loud something is.
             return false;
         }
         return e is not { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK } || ChoiceOf(e.component.value) is not { } tapped
