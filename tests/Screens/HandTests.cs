@@ -361,6 +361,8 @@ public sealed class HandTests
     [InlineData("made-bowl", "醤油昆布スープ")]
     [InlineData("month", "なるとか、花びらか")]
     [InlineData("menu", "設定")]
+    [InlineData("wholesaler", "売る")]
+    [InlineData("laboratory", null)]
     public void ADoublePressDoesWhatOneDoes(string page, string pressed)
     {
         using var play = new PlayedGame(width: 640);

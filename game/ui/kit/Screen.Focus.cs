@@ -42,6 +42,11 @@ public abstract partial class Screen
         get => IsUnasked ? null : focus_ != null && (drawn_ == 1 || IsShown(focus_)) ? focus_ : FirstShown();
         set
         {
+            if (drawn_ > 0 && value != Focus)
+            {
+                // The second half of a press would already mean what the first one led to.
+                BeginPage();
+            }
             focus_ = value;
             if (value != null)
             {
