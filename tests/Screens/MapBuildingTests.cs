@@ -470,6 +470,20 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Contains(Town.buildOkPos_, cell => Math.Abs(cell.GetAX() - place.GetAX()) + Math.Abs(cell.GetAY() - place.GetAY()) < 6);
     }
 
+    /// <summary>The other street may have been left far from the player's ground, as after a rival's arrival.</summary>
+    [Fact]
+    public void WhoeverCarriesSomethingIntoTheOtherStreetSeesWhereItMayStand()
+    {
+        Game.SetCursor(Town.viewX_, Town.viewY_ + Town.viewH_);
+        Game.TurnTo(Player.MAP_MODE_MAIN);
+        Game.BuildMode(Hub.chipModelList_.First(model => model?.IsMapChange() == true).id_);
+        play.Step(30);
+        play.Tap(Key.D1);
+        play.Step(30);
+        Assert.Equal(Player.MAP_MODE_MUSEUM, Player.mapFocus_);
+        Assert.Contains(Town.buildOkPos_, cell => Game.IsInSight(cell));
+    }
+
     [Theory]
     [InlineData(false, "建てたものをどけるか、町をひろげましょう")]
     [InlineData(true, "建てたものをどけましょう")]

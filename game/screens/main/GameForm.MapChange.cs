@@ -88,14 +88,16 @@ public partial class GameForm
     private bool CanChangeMap => MapChangeEnable() && mode_.TurnsMap;
 
     /// <summary>The same while something is built.</summary>
-    internal void TurnMapByKey()
+    internal bool TurnMapByKey()
     {
-        if (CanChangeMap && (canvas_.CheckKeyPulse(Canvas.KEY_1) || canvas_.CheckKeyPulse(Canvas.KEY_2)))
+        if (!CanChangeMap || !canvas_.CheckKeyPulse(Canvas.KEY_1) && !canvas_.CheckKeyPulse(Canvas.KEY_2))
         {
-            TurnMap(true);
-            mapChangeEffectFrame_ = 0;
-            apdat_.AnswerPress();
+            return false;
         }
+        TurnMap(true);
+        mapChangeEffectFrame_ = 0;
+        apdat_.AnswerPress();
+        return true;
     }
 
     /// <summary>What the sign in the cloth says; null while there is only one street.</summary>

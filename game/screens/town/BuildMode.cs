@@ -34,6 +34,12 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     {
         Town.SetCameraPosition(Town.camX_, Town.camY_);
         Mark();
+        LookAtPlaces();
+    }
+
+    /// <summary>The town stays where it is if enough of the marked cells are in sight.</summary>
+    private void LookAtPlaces()
+    {
         if (!Map.buildOkPos_.Any(cell => Town.IsInSight(cell)))
         {
             Town.GlideToNearest(Map.buildOkPos_);
@@ -65,9 +71,10 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         {
             return;
         }
-        if (TurnsMap)
+        if (TurnsMap && Town.TurnMapByKey())
         {
-            Town.TurnMapByKey();
+            // The other street may have been left at a rival's shop, where nothing can be put down.
+            LookAtPlaces();
         }
         Town.MoveCursor();
         Town.CarryByMouse();
