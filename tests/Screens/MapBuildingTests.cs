@@ -484,6 +484,25 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Contains(Town.buildOkPos_, cell => Game.IsInSight(cell));
     }
 
+    /// <summary>The mouse is on its way into the town as soon as something is chosen, long before the town has come there.</summary>
+    [Fact]
+    public void TheTownComesToWhereAThingMayStandWhileTheMouseCarriesIt()
+    {
+        Game.SetCursor(Town.viewX_, Town.viewY_ + Town.viewH_);
+        Game.BuildMode(Hub.chipModelList_.First(model => model?.IsMapChange() == true).id_);
+        play.Step();
+        Assert.DoesNotContain(Town.buildOkPos_, cell => Game.IsInSight(cell));
+        int x = 150, y = 130;
+        for (int i = 0; i < 5; i++)
+        {
+            play.MoveTo(++x, y);
+        }
+        play.Step(30);
+        Assert.Contains(Town.buildOkPos_, cell => Game.IsInSight(cell));
+        int[] thing = Player.GetCursor();
+        Assert.Equal((x, y), Game.ToView(thing[0], thing[1]));
+    }
+
     [Theory]
     [InlineData(false, "建てたものをどけるか、町をひろげましょう")]
     [InlineData(true, "建てたものをどけましょう")]

@@ -39,7 +39,7 @@ public partial class GameForm
         bool over = mouse.X >= 0 && isBeside && mouse.Y >= VIEW_Y + free.Top && mouse.Y < VIEW_Y + free.Bottom;
         if (IsCarriedByMouse && mouse != carriedTo_ && over)
         {
-            (carriedTo_, glideFrame_) = (mouse, GLIDE_FRAMES);
+            (carriedTo_, glideFrame_) = (mouse, glidesBelowMouse_ ? glideFrame_ : GLIDE_FRAMES);
             PointAt(camX_ + mouse.X * 100 / scale_, camY_ + (mouse.Y - VIEW_Y) * 100 / scale_);
         }
     }

@@ -35,6 +35,9 @@ public partial class GameForm
     private (int X, int Y) glideTo_, glideFrom_, middleFrom_;
     private int glideFrames_ = GLIDE_FRAMES, glideFrame_ = GLIDE_FRAMES;
 
+    /// <summary>It leads to places that weren't in sight. The mouse doesn't end that: the town glides on below what it carries.</summary>
+    private bool glidesBelowMouse_;
+
     private int cursorPressCnt_, cursorHideWait_;
     private long lastKeyTime_;
 
@@ -93,7 +96,7 @@ public partial class GameForm
     {
         int[] cursor = Player.GetCursor();
         (glideFrom_, middleFrom_, glideTo_) = ((cursor[0], cursor[1]), (camX_ + Middle.X, camY_ + Middle.Y), (x, y));
-        (glideFrames_, glideFrame_) = (frames, 0);
+        (glideFrames_, glideFrame_, glidesBelowMouse_) = (frames, 0, false);
     }
 
     public void GlideTo(ShopChip chip) => GlideTo(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
@@ -104,6 +107,7 @@ public partial class GameForm
         if (FindNearest(cells) is { } nearest && !IsInSight(nearest, MARGIN))
         {
             GlideTo(nearest);
+            glidesBelowMouse_ = true;
         }
     }
 
@@ -116,6 +120,7 @@ public partial class GameForm
             if (room.Count(cell => !IsInSight(cell)) * HIDDEN_SHARE > room.Length)
             {
                 GlideTo(room[room.Length / 2]);
+                glidesBelowMouse_ = true;
             }
         }
     }
@@ -245,6 +250,11 @@ public partial class GameForm
             Centre(Glided(glideFrom_.X, glideTo_.X), Glided(glideFrom_.Y, glideTo_.Y));
             // A finger or the mouse may have carried it out of the middle, where it comes again only with the town.
             MoveCamera(CurrentMap, Glided(middleFrom_.X, glideTo_.X) - Middle.X, Glided(middleFrom_.Y, glideTo_.Y) - Middle.Y);
+            if (glidesBelowMouse_)
+            {
+                // The mouse may rest, but what it carries has to come along with it.
+                carriedTo_ = default;
+            }
             return true;
         }
         var (x, y) = glide_.Glide();
