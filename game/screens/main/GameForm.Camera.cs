@@ -35,7 +35,7 @@ public partial class GameForm
     private (int X, int Y) glideTo_, glideFrom_, middleFrom_;
     private int glideFrames_ = GLIDE_FRAMES, glideFrame_ = GLIDE_FRAMES;
 
-    /// <summary>It leads to places that weren't in sight. The mouse doesn't end that: the town glides on below what it carries.</summary>
+    /// <summary>It leads to where something may stand, and none of these places was in sight. The mouse doesn't end that: the town glides on below what it carries.</summary>
     private bool glidesBelowMouse_;
 
     private int cursorPressCnt_, cursorHideWait_;
@@ -107,7 +107,7 @@ public partial class GameForm
         if (FindNearest(cells) is { } nearest && !IsInSight(nearest, MARGIN))
         {
             GlideTo(nearest);
-            glidesBelowMouse_ = true;
+            glidesBelowMouse_ = !cells.Any(cell => IsInSight(cell));
         }
     }
 
@@ -120,7 +120,6 @@ public partial class GameForm
             if (room.Count(cell => !IsInSight(cell)) * HIDDEN_SHARE > room.Length)
             {
                 GlideTo(room[room.Length / 2]);
-                glidesBelowMouse_ = true;
             }
         }
     }
