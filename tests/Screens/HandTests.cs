@@ -394,6 +394,21 @@ public sealed class HandTests
         }
     }
 
+    /// <summary>The button lies where it was, and there are three orders.</summary>
+    [Fact]
+    public void QuickClicksGoOnFromOneOrderToTheNext()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        Album.Pages.Single(page => page.Pictures.First() == "cook").Open(play);
+        play.PointAt("並べ替え");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Tap(x, y);
+        play.Step(10);
+        Assert.True(play.Sees("並び: 合算値"), string.Join(" | ", play.Texts));
+    }
+
     /// <summary>Nobody has read it yet.</summary>
     [Theory]
     [InlineData(false)]

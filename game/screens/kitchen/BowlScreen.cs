@@ -190,7 +190,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         if (buttons_.IsPressed)
         {
             Open(buttons_.Current);
-            LookBackAt(soupRows_);
+            LookBackAt(soupRows_, goesOn: buttons_.Current == SORT);
         }
         else if (!IsLesson && GameView.ShowsKeys && dishes_.IsPressed)
         {

@@ -49,7 +49,17 @@ internal abstract partial class KitchenScreen
     }
 
     /// <summary>After a click no button stays amber: the next one is for what lies on the shelf.</summary>
-    protected void LookBackAt(Choice shelf) => Focus = GameView.ShowsKeys ? Focus : shelf;
+    /// <param name="goesOn">The button does the next thing with each click, however quickly they come.</param>
+    protected void LookBackAt(Choice shelf, bool goesOn = false)
+    {
+        if (goesOn && !GameView.ShowsKeys)
+        {
+            // As if it had been touched: that isn't another page.
+            Point(shelf, shelf.Current);
+            return;
+        }
+        Focus = GameView.ShowsKeys ? Focus : shelf;
+    }
 
     /// <summary>A shelf of things to cook with, four side by side. One that has run out shows its price, if it is sold.</summary>
     /// <param name="partners">By number, what is known to go with something in the bowl or pot; null if nothing is.</param>
