@@ -503,6 +503,28 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((x, y), Game.ToView(thing[0], thing[1]));
     }
 
+    /// <summary>The town is still on its way to where the first thing may stand.</summary>
+    [Fact]
+    public void WhoeverSoonTakesSomethingElseKeepsItsPlacesInSight()
+    {
+        Game.SetCursor(Town.viewX_, Town.viewY_);
+        Game.StoreBuildMode(BranchKind.id_);
+        CarryOn(6);
+        Game.DestructMode(0);
+        Assert.Contains(Town.buildOkPos_, cell => Game.IsInSight(cell));
+        var seen = (Game.camX_, Game.camY_);
+        CarryOn(30);
+        Assert.Equal(seen, (Game.camX_, Game.camY_));
+
+        void CarryOn(int frames)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                play.MoveTo(130 + i, 120);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(false, "建てたものをどけるか、町をひろげましょう")]
     [InlineData(true, "建てたものをどけましょう")]

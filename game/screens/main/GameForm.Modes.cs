@@ -107,6 +107,8 @@ public partial class GameForm
         (drugPos_, drugEndPos_) = mode.State == state_ ? (drugPos_, drugEndPos_) : (null, null);
         // Whoever builds where he has gone along with somebody means that place.
         isAway_ &= !mode.Builds;
+        // The way to where the last thing may stand leads nowhere any more.
+        glideFrame_ = glidesBelowMouse_ ? GLIDE_FRAMES : glideFrame_;
         LetGo();
         (mode_, dialog_, cameFrom_) = (mode, null, null);
         FormManager.GetInstance().BeginPage();
