@@ -52,18 +52,8 @@ public sealed class CookingScreenTests : GameScreenTests
     }
 
     [Fact]
-    public void WhoeverPressesTwiceWhileTheGaugesRiseCanReadWhatWasLearnt()
-    {
-        var result = play.Open(new ResultScreen(140, Pantry.Bowl()));
-        play.Step(10);
-        play.Tap(Key.Enter);
-        play.Tap(Key.Enter);
-        play.Step(10);
-        Assert.Same(result, play.Top);
-        play.Tap(Key.Enter);
-        play.Step();
-        Assert.NotSame(result, play.Top);
-    }
+    public void WhoeverPressesTwiceWhileTheGaugesRiseCanReadWhatWasLearnt() =>
+        ExpectToReadAfterDoublePresses(play.Open(new ResultScreen(140, Pantry.Bowl())));
 
     [Theory]
     [InlineData(-1, 2)]

@@ -124,18 +124,7 @@ public sealed class FigureScreenTests : GameScreenTests
     public void WhoeverPressesTwiceAtAMonthsEndCanReadItsAccountsAndItsPaper(int width, int pages)
     {
         play.Host.Window.Resize(width, 360);
-        var report = play.Open(new ReportScreen(4));
-        play.Step(10);
-        for (int i = 0; i < pages; i++)
-        {
-            play.Tap(Key.Enter);
-            play.Tap(Key.Enter);
-            play.Step(20);
-            Assert.Same(report, play.Top);
-        }
-        play.Tap(Key.Enter);
-        play.Step();
-        Assert.NotSame(report, play.Top);
+        ExpectToReadAfterDoublePresses(play.Open(new ReportScreen(4)), pages);
     }
 
     /// <summary>In a narrow one the list of shops reaches down beside the stories.</summary>

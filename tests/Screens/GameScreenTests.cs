@@ -3,6 +3,8 @@ using ext.util;
 using form;
 using game;
 using main;
+using Noren.Host;
+using Xunit;
 
 namespace Noren.Tests;
 
@@ -38,6 +40,22 @@ public abstract class GameScreenTests : IDisposable
 
     /// <summary>Builds one there, without people, menu and queue.</summary>
     protected static StoreInfo FoundBranch() => Player.museumShopMap_.BuildStore(BranchSite, BranchKind.id_, 1, Lib.YES);
+
+    /// <summary>Presses twice while a page of several sheets still counts or shows the last one: each can be read before the next press goes on.</summary>
+    private protected void ExpectToReadAfterDoublePresses(MyFormBase page, int sheets = 1)
+    {
+        play.Step(10);
+        for (int i = 0; i < sheets; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Tap(Key.Enter);
+            play.Step(20);
+            Assert.Same(page, play.Top);
+        }
+        play.Tap(Key.Enter);
+        play.Step();
+        Assert.NotSame(page, play.Top);
+    }
 
     public void Dispose() => play.Dispose();
 }

@@ -273,8 +273,6 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         invites_ = button - TEAM;
         (Focus, people_.Current) = (people_, 0);
         ListCandidates();
-        // A second half of the press would take the first of them unseen.
-        BeginPage();
         if (Hub.fesFriendList_.IsEmpty())
         {
             Meet();

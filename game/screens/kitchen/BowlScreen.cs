@@ -218,7 +218,6 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
     {
         lists_.Current = list;
         Focus = list == SOUPS ? soupRows_ : noodleRows_;
-        BeginPage();
     }
 
     private void Open(int button)

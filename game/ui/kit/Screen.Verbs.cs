@@ -148,7 +148,6 @@ public abstract partial class Screen
         beforeKeys_ = (Form.leftSoftLabelCode_, Form.rightSoftLabelCode_);
         SetKeys(AppData.SOFT_NONE, AppData.SOFT_MODORU);
         SubForm.RestKeys();
-        BeginPage();
     }
 
     /// <summary>What the next press does here isn't what the last one did: it is another page, as if it had opened.</summary>

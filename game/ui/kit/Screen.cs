@@ -288,7 +288,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         if (!number_!.Update(this))
         {
             (number_, Focus) = (null, beforeNumber_);
-            BeginPage();
             SetKeys(beforeKeys_.Left, beforeKeys_.Right);
             SubForm.RestKeys();
         }
