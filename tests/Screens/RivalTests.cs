@@ -54,6 +54,28 @@ public sealed class RivalTests : IDisposable
     [InlineData(Player.MAP_MODE_MUSEUM)]
     public void WhenHeHasComeThePlayerIsWhereHeWas(int map) => ComesBack(map, Player.OpenRivalStore(King));
 
+    /// <summary>He builds beside one of them while the player is at the head shop.</summary>
+    [Fact]
+    public void WhenHeHasComeThePlayerFindsTheBranchAgainThatHeHasLeft()
+    {
+        var kind = Hub.storeDataList_.First(shop => shop.type_ == StoreData.TYPE_MUSEUM);
+        Town.BuildStore(Town.mapchips_.SelectMany(row => row).Last(cell => Town.HasRoomFor(kind, cell, false)), kind.id_, 1, 1);
+        play.Show(Hub.frmGame_);
+        StoreInfo[] branches = [.. Town.stores_];
+        for (int i = 0; i < branches.Length; i++)
+        {
+            Hub.frmGame_.TurnTo(Player.MAP_MODE_MUSEUM);
+            Hub.frmGame_.GoTo(branches[i]);
+            play.Tap(Key.D1);
+            Assert.True(Player.IsMainShop());
+            play.Open(Player.OpenRivalStore(Hub.enemyStoreList_[i]));
+            Watch();
+            play.Tap(Key.D1);
+            play.Step(10);
+            Assert.Equal((i + 1, branches[i]), (Town.GetEnemyStore().Size(), Hub.frmGame_.ShownShop));
+        }
+    }
+
     /// <summary>Only to see him come does the view go beyond the town.</summary>
     [Fact]
     public void WhenHeHasComeTheTownEndsWhereItDidBefore()

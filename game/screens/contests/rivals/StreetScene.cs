@@ -17,6 +17,9 @@ internal abstract class StreetScene : Screen
     /// <summary>What the player was looking at.</summary>
     private (int Map, int X, int Y, int Scale) before_;
 
+    /// <summary>Where he had left the street of the scene. Coming back there he wants the branch at which he was, not the one beside a rival.</summary>
+    private (int X, int Y) left_;
+
     /// <summary>How much of the view he had left to a festival.</summary>
     private int door_;
 
@@ -149,6 +152,7 @@ internal abstract class StreetScene : Screen
 
     private void LookBack()
     {
+        (Map.curX_, Map.curY_) = left_;
         Hub.frmGame_.TurnTo(before_.Map);
         // The scene is still open, but nobody looks beyond the town any more.
         Player.museumShopMap_.ShowTown(all: false);
@@ -161,6 +165,7 @@ internal abstract class StreetScene : Screen
         Hub.frmGame_.RestCursor();
         int[] cursor = Player.GetCursor();
         before_ = (Player.mapFocus_, cursor[0], cursor[1], Hub.frmGame_.scale_);
+        left_ = (Map.curX_, Map.curY_);
         FestivalMode.Door = FestivalMode.SHOP;
         Hub.frmGame_.ShowMap(Player.MapIndexOf(Map));
         Hub.frmGame_.SetScale(100);
