@@ -169,6 +169,30 @@ public class BoardPlayTests
         Assert.False(game.getCurrentCar().isPlayer());
     }
 
+    /// <summary>At the shop the dice lie where people tell the player something.</summary>
+    [Theory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void ADoublePressOnWhatIsToldThrowsNoDice(int width)
+    {
+        using var play = Begin(width);
+        Sugoroku.Start(Hub.sugorokuMapList_[0]);
+        play.EnterShop();
+        play.WaitUntil(() => Player.sugoroku_.IsChoosing && play.CanTapOn("なげる"));
+        play.PointAt("なげる");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Open(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, "伝言", ""));
+        play.Step(40);
+        play.Tap(x, y);
+        Assert.IsType<GameForm>(play.Top);
+        play.Tap(x, y);
+        play.Step(10);
+        Assert.True(Player.sugoroku_.IsChoosing);
+        play.Tap(x, y);
+        play.Step(10);
+        Assert.False(Player.sugoroku_.IsChoosing);
+    }
+
     /// <summary>He has seen that it is his turn.</summary>
     [Fact]
     public void WhoeverHasLookedAtHisCardsThrowsWithTheNextPress()

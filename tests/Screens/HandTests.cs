@@ -931,6 +931,21 @@ public sealed class HandTests
         Assert.Same(Hub.frmGame_, play.Top);
     }
 
+    /// <summary>It makes room for the town then, and its tabs come to lie where the button was.</summary>
+    [Fact]
+    public void ADoublePressOnRemoveTurnsTheCatalogueToNoOtherTab()
+    {
+        using var play = Begin(240);
+        Hub.frmGame_ = new GameForm();
+        play.EnterShop();
+        play.Open(new BuildScreen());
+        play.Settle();
+        int tab = Hub.frmGame_.CataloguePlace.Tab;
+        DoubleClick(play, "撤去");
+        play.Step(10);
+        Assert.Equal((GameForm.STATE_DESTRUCT, tab), (Hub.frmGame_.state_, Hub.frmGame_.CataloguePlace.Tab));
+    }
+
     /// <summary>Something that can't be pressed, and explains itself.</summary>
     private sealed class Sign : Screen
     {

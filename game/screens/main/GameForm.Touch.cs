@@ -7,6 +7,11 @@ public partial class GameForm
 
     public override bool OnTouchEvent(TouchEvent e)
     {
+        if (e.component.id is GameView.ID_UP or GameView.ID_DRUG_CLICK or GameView.ID_ENTER && FormManager.GetInstance().IsSecondTap)
+        {
+            // The first half was for what lay there before: somebody's words over the dice, or the catalogue's cards where its tabs are now.
+            return false;
+        }
         if (!mode_.Touch(e))
         {
             return false;
