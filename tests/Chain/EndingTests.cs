@@ -37,6 +37,8 @@ public class EndingTests
         (hat.find_, Hub.player_.avatar_[Avatar.TYPE_HEAD]) = (0, hat.id_);
         Hub.cardList_[2].Add(7);
         int cards = Hub.cardList_[2].num_.Get();
+        var pupil = Hub.customList_[Custom.TYPE_PRICE_UP];
+        pupil.exeNum_ = Custom.STAGE_STEPS;
         Hub.SaveGame(false, true);
         var (name, looks) = (Hub.player_.saveName_, Hub.player_.avatar_);
         BeginAnew(play);
@@ -50,6 +52,9 @@ public class EndingTests
         Assert.Equal((FixEvent.TERM_REGION_REGULAR, 1, 1), FixEvent.GetAwaited(Player.FLAG_MAP_CHANGE));
         Assert.Contains("いっしょです", play.Questions[^1]);
         Assert.DoesNotContain("まだ呼んでいない", play.Questions[^1]);
+        // What the dojo has made of his food stays behind, and he has read so.
+        Assert.Equal(0, pupil.exeNum_);
+        Assert.Contains("道場の帯", play.Questions[^1]);
         // Whom he hasn't called back by the next journey he won't see again.
         Hub.player_.EventFlagOn(Player.FLAG_ENDING);
         Hub.SaveGame(false, true);
