@@ -137,6 +137,26 @@ public class FestivalPlayTests
         Assert.Equal((true, 0), (FestivalPlan.Stalls.Contains(guest), FestivalPlan.TimeTable.Size()));
     }
 
+    /// <summary>They are there between its halves.</summary>
+    [Fact]
+    public void ADoublePressLetsOthersComeByOnce()
+    {
+        using var play = Begin(640);
+        OpenPlan(play);
+        play.TapOn("かえる");
+        play.Settle();
+        int stamina = Player.GetStamina();
+        play.TapOn("ほかの人");
+        for (int i = 0; i < 2; i++)
+        {
+            Thread.Sleep(100);
+            play.Step();
+        }
+        play.Tap((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Settle();
+        Assert.Equal(stamina - FestivalPartners.CALL_RAMDOM_RELOAD_COST, Player.GetStamina());
+    }
+
     /// <summary>The first of the list stands in the stall on trial, while the player looks through it.</summary>
     [WindowFact]
     public void WhoeverWasChosenStaysIfTheFestivalOpensBesideTheList()

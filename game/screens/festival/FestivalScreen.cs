@@ -343,6 +343,8 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
                 {
                     WelcomeOthers();
                 }
+                // Often they are there within a double press, whose second half would send them away again.
+                BeginPage();
             });
         }
     }
