@@ -575,6 +575,26 @@ public sealed class HandTests
         Assert.IsType<MainMenuScreen>((play.Top as SubForm)?.Screen);
     }
 
+    /// <summary>The page has its tabs where the sign was, and showed the people of another place.</summary>
+    [Theory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void ADoubleClickOnTheSignForTheTownsMoodShowsThatTown(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        play.EnterShop();
+        play.Settle();
+        var (x, y) = PlaceOf(GameForm.VALUE_MOODS);
+        play.Tap(x, y);
+        play.Step();
+        play.Tap(x, y);
+        play.Step(10);
+        Assert.IsType<RegionScreen>(play.TopWindow.Screen);
+        Assert.True(play.Sees("出店中です"), string.Join(" | ", play.Texts));
+    }
+
     /// <summary>He has seen that nothing happened, and means it.</summary>
     [Fact]
     public void WhoeverPressesOnceMoreMeansIt()

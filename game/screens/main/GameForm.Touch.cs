@@ -12,6 +12,10 @@ public partial class GameForm
             // The first half was for what lay there before: somebody's words over the dice, or the catalogue's cards where its tabs are now.
             return false;
         }
+        if (e is { type: TouchEvent.TYPE_UP, component.id: GameView.ID_UP })
+        {
+            FormManager.GetInstance().NoteTap();
+        }
         if (!mode_.Touch(e))
         {
             return false;

@@ -48,6 +48,9 @@ public sealed class FormManager : FormManagerBase
     /// <summary>A tap at this moment is the second half of a double one that was meant for another page.</summary>
     internal bool IsSecondTap => IsSecondHalf(TAP);
 
+    /// <summary>A tap does something without a key, and may open a page. That knows its second half all the same.</summary>
+    internal void NoteTap() => pressed_ = (GetTopForm(), IApplication.TotalFrames, TAP, GameView.GetInstance().LastTouch, Way.Deed);
+
     /// <summary>What lies where the last press was is something else now, also beside somebody who still talks.</summary>
     internal void BeginPage() => (pressed_.Page, pressed_.Way) = (null, pressed_.Way == Way.On ? Way.Deed : pressed_.Way);
 
