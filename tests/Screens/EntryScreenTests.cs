@@ -3,6 +3,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using surface;
 using Xunit;
 
 namespace Noren.Tests;
@@ -195,6 +196,26 @@ public sealed class EntryScreenTests : IDisposable
         play.Settle();
         Assert.Equal(money, Player.GetMoney());
         Assert.IsNotType<RallyScreen>((play.Top as SubForm)?.Screen);
+    }
+
+    /// <summary>The button that pays for a battle lies where the one was that led to it.</summary>
+    [Fact]
+    public void WhoeverClicksTwiceOnChallengeSeesHisChancesBeforeHePays()
+    {
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 100_000);
+        long money = Player.GetMoney();
+        play.Open(new RivalScreen(Entrants.OpenRival(1)));
+        play.Settle();
+        play.TapOn("勝負をいどむ");
+        var (x, y) = GameView.GetInstance().LastTouch;
+        play.Step(8);
+        play.Tap(x, y);
+        play.Settle();
+        Assert.IsType<EntryScreen>(play.TopWindow.Screen);
+        Assert.Equal(money, Player.GetMoney());
+        play.Tap(x, y);
+        play.Settle();
+        Assert.IsType<RallyScreen>(play.TopWindow.Screen);
     }
 
     [Fact]

@@ -106,7 +106,11 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
     {
         if (button == START)
         {
-            Start();
+            // What led here lay in the same place: whoever presses that twice, however slowly, has seen neither bowl nor chances yet.
+            if (sinceChange_ >= READS)
+            {
+                Start();
+            }
         }
         else
         {
