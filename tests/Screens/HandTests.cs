@@ -595,6 +595,28 @@ public sealed class HandTests
         Assert.True(play.Sees("出店中です"), string.Join(" | ", play.Texts));
     }
 
+    /// <summary>Upright the shelf's figures lie where news is put away, and the shop's floor where people talk. Whoever waits a moment means them.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnePressTooManyOnWhatIsToldOpensNothing(bool isTalk)
+    {
+        using var play = Begin(240);
+        play.EnterShop();
+        play.Open(isTalk ? SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, "伝言", "") : SubForm.MakeDialog("伝言"));
+        play.Step(30);
+        play.PointAt(isTalk ? "伝言" : "了解");
+        var (x, y) = isTalk ? (110, 215) : ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Step(6);
+        play.Tap(x, y);
+        play.Step(30);
+        Assert.Equal((Hub.frmGame_, GameForm.STATE_MAIN), (play.Top, Hub.frmGame_.state_));
+        play.Tap(x, y);
+        play.Step(10);
+        Assert.NotEqual((Hub.frmGame_, GameForm.STATE_MAIN), (play.Top, Hub.frmGame_.state_));
+    }
+
     /// <summary>He has seen that nothing happened, and means it.</summary>
     [Fact]
     public void WhoeverPressesOnceMoreMeansIt()

@@ -145,11 +145,11 @@ public partial class GameForm
             }
             Pursue();
         }
-        if (canvas_.CheckKeyPulse(Canvas.KEY_3))
+        if (canvas_.CheckKeyPulse(Canvas.KEY_3) && !IsOneTooMany)
         {
             ChangeState(STATE_LOG_PAGE);
         }
-        else if (IsPushSelect && !mode_.CoversTown)
+        else if (IsPushSelect && !mode_.CoversTown && !IsOneTooMany)
         {
             if (IsPointing || focus_ != null)
             {
