@@ -617,6 +617,33 @@ public sealed class HandTests
         Assert.NotEqual((Hub.frmGame_, GameForm.STATE_MAIN), (play.Top, Hub.frmGame_.state_));
     }
 
+    /// <summary>He hasn't clicked there before, so he means what lies there.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverGoesBackWithoutAClickOpensTheNextThingAtOnce(bool byKey)
+    {
+        using var play = Begin();
+        play.EnterShop();
+        play.TapOn("メニュー");
+        play.Settle();
+        Assert.IsType<MainMenuScreen>(play.TopWindow.Screen);
+        play.MoveTo(200, 180);
+        if (byKey)
+        {
+            play.Tap(Key.Escape);
+        }
+        else
+        {
+            play.RightClick();
+        }
+        play.Step(6);
+        Assert.Same(Hub.frmGame_, play.Top);
+        play.Tap(200, 180);
+        play.Step(10);
+        Assert.NotSame(Hub.frmGame_, play.Top);
+    }
+
     /// <summary>He has seen that nothing happened, and means it.</summary>
     [Fact]
     public void WhoeverPressesOnceMoreMeansIt()

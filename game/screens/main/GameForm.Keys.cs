@@ -29,10 +29,12 @@ public partial class GameForm
     /// <summary>Where the player was before the page about what he has pressed moved the town, and whether a page has closed since.</summary>
     private (int X, int Y, bool HasClosed)? cameFrom_;
 
-    /// <summary>Whoever presses "Back" once too often doesn't mean the key that now lies there, as long as his hand rests.</summary>
-    private bool IsOneTooMany => IApplication.TotalFrames - left_.Frame < AFTER_PAGE && (canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Touch
-        ? GameView.GetInstance().IsStillAt(left_.Finger)
-        : canvas_.IsPointing() && canvas_.GetMouse() == left_.Mouse);
+    /// <summary>
+    /// Whoever presses "Back" once too often doesn't mean the key that now lies there, as long as his hand rests. Whoever went back by a key or the right
+    /// button does: he had pressed somewhere else.
+    /// </summary>
+    private bool IsOneTooMany => IApplication.TotalFrames - left_.Frame < AFTER_PAGE && GameView.GetInstance().IsStillAt(left_.Finger)
+        && (canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Touch || canvas_.IsPointing() && canvas_.GetMouse() == left_.Mouse);
 
     /// <summary>Whether the player sees where the hand is: while he moves or presses it, and for a moment after.</summary>
     private bool IsPointing => cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
