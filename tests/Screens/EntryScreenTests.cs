@@ -218,6 +218,22 @@ public sealed class EntryScreenTests : IDisposable
         Assert.IsType<RallyScreen>(play.TopWindow.Screen);
     }
 
+    /// <summary>He has moved his hand there, and means it.</summary>
+    [Fact]
+    public void WhoeverHasChosenABowlCanBeginAtOnce()
+    {
+        Player.SetEventRecipe(Clerk.EVENT_RALLY, new RallyEntry(rally).RankBowls()[^1].Entry.Recipe);
+        new RallyEntry(rally).RankBowls()[0].Entry.Recipe.name_ = "いちばんの一杯";
+        Open();
+        play.TapOn("ﾒﾆｭｰ変更");
+        play.Settle();
+        play.TapOn("いちばんの一杯");
+        play.TapOn("いちばんの一杯");
+        play.TapOn("で挑戦");
+        play.Step(3);
+        Assert.Equal((false, 0), (entry.Active(), entry.result_));
+    }
+
     [Fact]
     public void WhatTheTeamAddsOrLacksHasRoomInANearlySquareWindow()
     {

@@ -16,6 +16,9 @@ internal sealed partial class EntryScreen
     private Seat[] seats_ = [];
     private int sinceChange_, scale_ = 1;
 
+    /// <summary>Where the press was that has led here, or back here.</summary>
+    private (int X, int Y) ledBy_;
+
     private void HangPortrait() => Form.offScreen_ = Offscreen.CreateOffscreen(DrawPortrait, null, SizePortrait, 0, 1);
 
     private static void SizePortrait(out int width, out int height, out Image.Format format, out Image.Filter filter) =>
@@ -31,7 +34,7 @@ internal sealed partial class EntryScreen
     {
         var faces = seats_.Select(seat => seat.Face).ToArray();
         seats_ = [.. Entry.Guests.Select((guest, i) => Seat.Of(guest, Entry, bowl_!, Lib.CheckLength(faces, i) ? faces[i] : Customer.HEAD_NORMAL))];
-        sinceChange_ = isNewBowl ? 0 : ARRIVAL;
+        (sinceChange_, ledBy_) = (isNewBowl ? 0 : ARRIVAL, GameView.GetInstance().LastTouch);
     }
 
     private void DrawTable(Area scene)

@@ -107,7 +107,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         if (button == START)
         {
             // What led here lay in the same place: whoever presses that twice, however slowly, has seen neither bowl nor chances yet.
-            if (sinceChange_ >= READS)
+            if (sinceChange_ >= READS || !GameView.GetInstance().IsStillAt(ledBy_))
             {
                 Start();
             }
