@@ -664,6 +664,20 @@ public class FestivalPlayTests
     }
 
     [WindowFact]
+    public void WhoeverTakesABoostOffAndPutsOthersOnKeepsTheRest()
+    {
+        using var play = Begin(640);
+        Fairground.Plan(0, 1, 2);
+        OpenPlan(play);
+        // From the free place to the middle one.
+        play.Press(Key.Left, Key.Left);
+        play.TapOn("消去");
+        play.TapOn("塩1.2倍");
+        play.TapOn("味噌1.2倍");
+        Assert.Equal([0, 3, 1, 2], Player.fesEventData_.Select(boost => boost.id_));
+    }
+
+    [WindowFact]
     public void WhoeverTurnsFromThePartnersToTheBoostsHasTheKeysThere()
     {
         using var play = Begin(640);

@@ -73,19 +73,20 @@ public sealed class FestivalPlan
     }
 
     /// <summary>Puts a boost on the time table in place of another, or behind the last one. False if it is there already or nothing is free.</summary>
-    public static bool Put(int place, FesEvent.Data boost)
+    /// <param name="isGap">One was taken off there: as long as there is room, the others move on.</param>
+    public static bool Put(int place, FesEvent.Data boost, bool isGap = false)
     {
         if (IndexOfFesEvent(boost) >= 0 || place >= Player.FES_EVENT_MAX)
         {
             return false;
         }
-        if (place < TimeTable.Size())
+        if (place < TimeTable.Size() && !(isGap && TimeTable.Size() < Player.FES_EVENT_MAX))
         {
             TimeTable.Set(boost, place);
         }
         else
         {
-            TimeTable.Add(boost);
+            TimeTable.Add(Math.Min(place, TimeTable.Size()), boost);
         }
         return true;
     }

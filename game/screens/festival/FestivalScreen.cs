@@ -9,7 +9,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     /// <summary>The buttons of the cards: the player's bowl and team, then one for each partner.</summary>
     private const int BOWL = 0, TEAM = 1, CARD_BUTTONS = 5;
 
-    private const int NOBODY = -1, TAB_COUNT = 3;
+    private const int NOBODY = -1, NOWHERE = -1, TAB_COUNT = 3;
 
     private readonly Choice turn_ = new(2) { IsQuiet = true }, cards_ = new() { IsQuiet = true }, slots_ = new() { IsQuiet = true };
     private readonly Choice boosts_ = new(1) { IsQuiet = true }, people_ = new(1) { IsQuiet = true }, open_ = new() { IsQuiet = true }, tools_ = new(2) { IsQuiet = true };
@@ -27,6 +27,9 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     /// <summary>The stall for which somebody is looked for; else the boosts are shown.</summary>
     private int invites_ = NOBODY;
+
+    /// <summary>The place from which a boost was taken: what is chosen next comes in between, until the player chooses a place himself.</summary>
+    private int gap_ = NOWHERE;
 
     /// <summary>Who is looked at for it; null for nobody.</summary>
     private FesFriend? guest_;
@@ -205,7 +208,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         else if (slots_.IsPressed)
         {
             // A boost for that place comes next.
-            (invites_, Focus) = (NOBODY, boosts_);
+            (invites_, gap_, Focus) = (NOBODY, NOWHERE, boosts_);
         }
         else if (Back)
         {
@@ -290,10 +293,12 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     private void Choose(FesEvent.Data boost)
     {
-        if (FestivalPlan.Put(slots_.Current, boost))
+        bool isGap = slots_.Current == gap_;
+        if (FestivalPlan.Put(slots_.Current, boost, isGap))
         {
             Hub.PlaySe(RESSND_SE_PANEL_HIGH);
             slots_.Current = Math.Min(slots_.Current + 1, Player.FES_EVENT_MAX - 1);
+            gap_ = isGap ? slots_.Current : NOWHERE;
             Read();
         }
     }
@@ -303,6 +308,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         if (IsFilled)
         {
             FestivalPlan.TimeTable.Remove(slots_.Current);
+            gap_ = slots_.Current;
             Focus = IsFilled ? Focus : slots_;
             Read();
         }
