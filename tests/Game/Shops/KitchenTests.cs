@@ -137,6 +137,18 @@ public sealed class KitchenTests : IDisposable
         Assert.Equal(isTooHard, Shop.IsOvertaxedBy(difficulty));
     }
 
+    /// <summary>Hard bowls ask for the cook's own skill, by the same word that used to stand on these devices.</summary>
+    [Fact]
+    public void WhatHelpsToBoilNoodlesPromisesNoHarderBowls()
+    {
+        HumanClerk cook = Shop.AddClerk(Street.Employee(110), true);
+        (cook.mainCategory_, cook.subCategory_, cook.boostCookTime_) = (HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_RAMEN, 1);
+        Assert.True(cook.GetParam(Clerk.PARAM_COOK) > 120 && Shop.IsOvertaxedBy(120));
+        StoreEquip[] helpers = [.. Street.Hub.storeEquipList_.Where(model => model is { type_: StoreEquip.TYPE_OTHER, exType_: StoreEquip.O_TYPE_COOK_UP or StoreEquip.O_TYPE_ALL_UP })];
+        Assert.NotEmpty(helpers);
+        Assert.All(helpers, model => Assert.DoesNotContain("調理", model.GetExplain()));
+    }
+
     private RamenTicket Order()
     {
         HumanCustomer guest = street.Guest();
