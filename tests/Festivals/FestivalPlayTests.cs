@@ -663,17 +663,26 @@ public class FestivalPlayTests
         Assert.Equal(1, Player.fesEventData_.Get(0).GetTab());
     }
 
-    [WindowFact]
-    public void WhoeverTakesABoostOffAndPutsOthersOnKeepsTheRest()
+    [WindowTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverExchangesABoostAndAddsAnotherKeepsTheRest(bool clears)
     {
         using var play = Begin(640);
-        Fairground.Plan(0, 1, 2);
+        Fairground.Plan(0, 2, 1);
         OpenPlan(play);
         // From the free place to the middle one.
         play.Press(Key.Left, Key.Left);
-        play.TapOn("消去");
+        if (clears)
+        {
+            play.TapOn("消去");
+        }
+        else
+        {
+            play.Press(Key.Enter);
+        }
         play.TapOn("塩1.2倍");
-        play.TapOn("味噌1.2倍");
+        play.TapOn("豚骨1.2倍");
         Assert.Equal([0, 3, 1, 2], Player.fesEventData_.Select(boost => boost.id_));
     }
 

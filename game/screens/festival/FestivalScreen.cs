@@ -28,7 +28,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     /// <summary>The stall for which somebody is looked for; else the boosts are shown.</summary>
     private int invites_ = NOBODY;
 
-    /// <summary>The place from which a boost was taken: what is chosen next comes in between, until the player chooses a place himself.</summary>
+    /// <summary>The place from which a boost was just taken: what is chosen next comes in between.</summary>
     private int gap_ = NOWHERE;
 
     /// <summary>Who is looked at for it; null for nobody.</summary>
@@ -293,12 +293,13 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     private void Choose(FesEvent.Data boost)
     {
-        bool isGap = slots_.Current == gap_;
-        if (FestivalPlan.Put(slots_.Current, boost, isGap))
+        if (FestivalPlan.Put(slots_.Current, boost, slots_.Current == gap_))
         {
             Hub.PlaySe(RESSND_SE_PANEL_HIGH);
-            slots_.Current = Math.Min(slots_.Current + 1, Player.FES_EVENT_MAX - 1);
-            gap_ = isGap ? slots_.Current : NOWHERE;
+            // The next one is one more. Only on a full table it takes another's place.
+            int filled = FestivalPlan.TimeTable.Size();
+            slots_.Current = filled < Player.FES_EVENT_MAX ? filled : Math.Min(slots_.Current + 1, Player.FES_EVENT_MAX - 1);
+            gap_ = NOWHERE;
             Read();
         }
     }
