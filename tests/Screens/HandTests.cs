@@ -617,6 +617,28 @@ public sealed class HandTests
         Assert.NotEqual((Hub.frmGame_, GameForm.STATE_MAIN), (play.Top, Hub.frmGame_.state_));
     }
 
+    /// <summary>An arrow has brought him there, though OK still lies where he has put the news away.</summary>
+    [Fact]
+    public void WhoeverGoesOnByTheKeysOnTheScreenOpensWhatIsThere()
+    {
+        using var play = new PlayedGame(height: 520);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        GamePad.GetInstance().SetMode(GamePad.MODE_FULL);
+        play.EnterShop();
+        play.Open(SubForm.MakeDialog("伝言"));
+        play.Step(30);
+        play.Tap(120, 460);
+        play.Step(6);
+        Assert.Same(Hub.frmGame_, play.Top);
+        foreach (int x in (int[])[160, 120])
+        {
+            play.Tap(x, 460);
+            play.Step(6);
+        }
+        Assert.IsType<SubForm>(play.Top);
+    }
+
     /// <summary>He hasn't clicked there before, so he means what lies there.</summary>
     [Theory]
     [InlineData(false)]

@@ -151,7 +151,7 @@ public partial class GameForm
         {
             ChangeState(STATE_LOG_PAGE);
         }
-        else if (IsPushSelect && !mode_.CoversTown && !IsOneTooMany)
+        else if (IsPushSelect && !mode_.CoversTown)
         {
             if (IsPointing || focus_ != null)
             {

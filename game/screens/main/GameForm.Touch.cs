@@ -205,7 +205,7 @@ public partial class GameForm
             // A tap beside whoever he goes along with leads back.
             LetGo();
         }
-        else if (state_ == STATE_MAIN && !CurrentMap.Snowman.Touch(place[0], place[1]))
+        else if (state_ == STATE_MAIN && !CurrentMap.Snowman.Touch(place[0], place[1]) && !IsOneTooMany)
         {
             canvas_.KeyClick(Canvas.KEY_SELECT);
         }
