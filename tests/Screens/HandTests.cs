@@ -664,6 +664,13 @@ public sealed class HandTests
         play.Tap(200, 180);
         play.Step(10);
         Assert.NotSame(Hub.frmGame_, play.Top);
+        // And the same thing once more, without moving his hand.
+        play.Tap(Key.Escape);
+        play.Step(6);
+        Assert.Same(Hub.frmGame_, play.Top);
+        play.Tap(200, 180);
+        play.Step(10);
+        Assert.NotSame(Hub.frmGame_, play.Top);
     }
 
     /// <summary>He has seen that nothing happened, and means it.</summary>

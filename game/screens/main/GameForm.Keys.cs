@@ -23,17 +23,17 @@ public partial class GameForm
     /// <summary>One press too many has shown the hand, and nobody has moved it since: he may not mean what lies there.</summary>
     private bool isStray_;
 
-    /// <summary>Where mouse and finger were when the last page over the town closed, and in which frame.</summary>
-    private ((float, float) Mouse, (int X, int Y) Finger, int Frame) left_;
+    /// <summary>Where mouse and finger were when the last page over the town closed, in which frame, and whether a tap has closed it.</summary>
+    private ((float, float) Mouse, (int X, int Y) Finger, int Frame, bool IsByTap) left_;
 
     /// <summary>Where the player was before the page about what he has pressed moved the town, and whether a page has closed since.</summary>
     private (int X, int Y, bool HasClosed)? cameFrom_;
 
     /// <summary>
     /// Whoever presses "Back" once too often doesn't mean the key that now lies there, as long as his hand rests. Whoever went back by a key or the right
-    /// button does: he had pressed somewhere else.
+    /// button does, also if he opens the same thing again.
     /// </summary>
-    private bool IsOneTooMany => IApplication.TotalFrames - left_.Frame < AFTER_PAGE && GameView.GetInstance().IsStillAt(left_.Finger)
+    private bool IsOneTooMany => left_.IsByTap && IApplication.TotalFrames - left_.Frame < AFTER_PAGE && GameView.GetInstance().IsStillAt(left_.Finger)
         && (canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Touch || canvas_.IsPointing() && canvas_.GetMouse() == left_.Mouse);
 
     /// <summary>Whether the player sees where the hand is: while he moves or presses it, and for a moment after.</summary>
@@ -43,7 +43,7 @@ public partial class GameForm
     internal void ComeBack()
     {
         ResetOffscreen();
-        left_ = (canvas_.GetMouse(), GameView.GetInstance().LastTouch, IApplication.TotalFrames);
+        left_ = (canvas_.GetMouse(), GameView.GetInstance().LastTouch, IApplication.TotalFrames, FormManager.GetInstance().WasTap);
         cameFrom_ = cameFrom_ is var (x, y, _) ? (x, y, true) : null;
     }
 

@@ -48,6 +48,9 @@ public sealed class FormManager : FormManagerBase
     /// <summary>A tap at this moment is the second half of a double one that was meant for another page.</summary>
     internal bool IsSecondTap => IsSecondHalf(TAP);
 
+    /// <summary>The last press was a tap, and neither a key nor the right button.</summary>
+    internal bool WasTap => pressed_.Key == TAP;
+
     /// <summary>A tap does something without a key, and may open a page. That knows its second half all the same.</summary>
     internal void NoteTap() => pressed_ = (GetTopForm(), IApplication.TotalFrames, TAP, GameView.GetInstance().LastTouch, Way.Deed);
 
