@@ -673,6 +673,28 @@ public sealed class HandTests
         Assert.NotSame(Hub.frmGame_, play.Top);
     }
 
+    /// <summary>Esc goes on through what people say, as a click would, but his hand has only opened the shop.</summary>
+    [Fact]
+    public void WhoeverLeavesATalkByEscOpensTheSameThingAgainAtOnce()
+    {
+        using var play = Begin();
+        play.EnterShop();
+        play.Settle();
+        play.Tap(200, 180);
+        play.Step(20);
+        Assert.IsType<SubForm>(play.Top);
+        play.Tap(Key.Escape);
+        play.Step(6);
+        play.Open(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, "伝言", ""));
+        play.Step(30);
+        play.Tap(Key.Escape);
+        play.Step(6);
+        Assert.Same(Hub.frmGame_, play.Top);
+        play.Tap(200, 180);
+        play.Step(10);
+        Assert.IsType<SubForm>(play.Top);
+    }
+
     /// <summary>He has seen that nothing happened, and means it.</summary>
     [Fact]
     public void WhoeverPressesOnceMoreMeansIt()

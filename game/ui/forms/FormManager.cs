@@ -48,8 +48,8 @@ public sealed class FormManager : FormManagerBase
     /// <summary>A tap at this moment is the second half of a double one that was meant for another page.</summary>
     internal bool IsSecondTap => IsSecondHalf(TAP);
 
-    /// <summary>The last press was a tap, and neither a key nor the right button.</summary>
-    internal bool WasTap => pressed_.Key == TAP;
+    /// <summary>The last press was a tap, and neither a key nor the right button. Esc goes on through what is told by pressing what a tap presses.</summary>
+    internal bool WasTap => pressed_.Key == TAP && Canvas.GetInstance().GetCurrentInputDevice() != Canvas.InputDevices.Keyboard;
 
     /// <summary>A tap does something without a key, and may open a page. That knows its second half all the same.</summary>
     internal void NoteTap() => pressed_ = (GetTopForm(), IApplication.TotalFrames, TAP, GameView.GetInstance().LastTouch, Way.Deed);
