@@ -1022,15 +1022,21 @@ public sealed class HandTests
         play.LetGo();
     }
 
-    /// <summary>Upright, a thing is described only in the open catalogue: the first tap lets its words be read, the second one hangs it over the town.</summary>
-    [Fact]
-    public void AFingerReadsAboutAThingBeforeItHangsOverTheTown()
+    private static PlayedGame OpenUprightCatalogue()
     {
-        using var play = Begin(240);
+        var play = Begin(240);
         Hub.frmGame_ = new GameForm();
         play.EnterShop();
         play.Open(new BuildScreen());
         play.Settle();
+        return play;
+    }
+
+    /// <summary>Upright, a thing is described only in the open catalogue: the first tap lets its words be read, the second one hangs it over the town.</summary>
+    [Fact]
+    public void AFingerReadsAboutAThingBeforeItHangsOverTheTown()
+    {
+        using var play = OpenUprightCatalogue();
         var catalogue = play.Top;
         Touch(play, SECOND + 1);
         Assert.Same(catalogue, play.Top);
@@ -1042,11 +1048,7 @@ public sealed class HandTests
     [Fact]
     public void WhatIsChosenAsTheCatalogueOpensHangsOverTheTownAfterOneTap()
     {
-        using var play = Begin(240);
-        Hub.frmGame_ = new GameForm();
-        play.EnterShop();
-        play.Open(new BuildScreen());
-        play.Settle();
+        using var play = OpenUprightCatalogue();
         Touch(play, SECOND);
         Assert.Same(Hub.frmGame_, play.Top);
     }
@@ -1055,11 +1057,7 @@ public sealed class HandTests
     [Fact]
     public void ADoublePressOnRemoveTurnsTheCatalogueToNoOtherTab()
     {
-        using var play = Begin(240);
-        Hub.frmGame_ = new GameForm();
-        play.EnterShop();
-        play.Open(new BuildScreen());
-        play.Settle();
+        using var play = OpenUprightCatalogue();
         int tab = Hub.frmGame_.CataloguePlace.Tab;
         DoubleClick(play, "撤去");
         play.Step(10);
