@@ -344,6 +344,15 @@ public sealed class StoreScreenTests : GameScreenTests
         Press("行列 ＋");
         Assert.Equal("これ以上行列床を設置できません", Window.text_);
         play.Tap(Key.Enter);
+        Player.state_[Player.STATE_LINE_FLOOR].Add(1);
+        var bench = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, sizeW_: 1, sizeH_: 1 });
+        foreach (int[] next in branch.map_.GetSetWaitFloorList(branch).ToArray())
+        {
+            branch.map_.GetMapChip(next[0], next[1]).Build(branch.map_, bench.id_, 1, 1);
+        }
+        Press("行列 ＋");
+        Assert.Equal("行列の先がふさがっています。<br>まわりの物を動かしましょう", Window.text_);
+        play.Tap(Key.Enter);
         Press("行列 −");
         for (int left = cells; left > 0; left--)
         {

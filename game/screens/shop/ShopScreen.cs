@@ -82,9 +82,15 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
 
     private void LengthenQueue()
     {
-        if (Shop.waitFloors_.Size() >= Hub.player_.state_[Player.STATE_LINE_FLOOR] || Shop.Map.GetSetWaitFloorList(Shop).IsEmpty())
+        if (Shop.waitFloors_.Size() >= Hub.player_.state_[Player.STATE_LINE_FLOOR])
         {
             Say("これ以上行列床を設置できません");
+            return;
+        }
+        if (Shop.Map.GetSetWaitFloorList(Shop).IsEmpty())
+        {
+            // Whoever has taken a longer queue as a bonus would think that he doesn't have it.
+            Say("行列の先がふさがっています。<br>まわりの物を動かしましょう");
             return;
         }
         LookAtQueue(Shop);
