@@ -51,7 +51,7 @@ public partial class Sugoroku : ScriptObjectBase, ISaved
     /// <summary>The money that the player has got on squares.</summary>
     public int found_;
 
-    /// <summary>1: everything runs at double speed.</summary>
+    /// <summary>1: everything runs at double speed, as it does from the beginning for whoever has bought that.</summary>
     public int debugSkip_;
 
     /// <summary>The player doesn't want to watch the rest of this turn.</summary>
@@ -62,7 +62,7 @@ public partial class Sugoroku : ScriptObjectBase, ISaved
 
     private readonly List<Car> ranking_ = [];
 
-    public Sugoroku() => camera_ = new(map_);
+    public Sugoroku() => (camera_, debugSkip_) = (new(map_), apdat_.CheckMedalItem(MedalItem.TYPE_SUGOROKU_SPEED) ? 1 : 0);
 
     /// <summary>Begins a drive with the player's truck.</summary>
     /// <param name="index">The board, by its place in the table.</param>

@@ -99,6 +99,10 @@ public static class MedalTrade
             case MedalItem.TYPE_CONTINUE:
                 Hub.SaveNextGame();
                 break;
+            case MedalItem.TYPE_SUGOROKU_SPEED when Player.sugoroku_ is { } drive:
+                // Who finds a road long buys it on the way.
+                drive.debugSkip_ = 1;
+                break;
             case MedalItem.TYPE_POINT_LIMIT_UP:
                 Player.state_[Player.STATE_POINT_LIMIT_UP].Add(good.value_);
                 break;

@@ -366,6 +366,20 @@ public sealed class BoardGameTests : IDisposable
         Assert.InRange(drive.Wait(() => drive.Game.SquaresToDrive > 0), 20, 60);
     }
 
+    /// <summary>So the medal shop says: on the road on which it was bought, after a break, and on the next one.</summary>
+    [Fact]
+    public void WhoeverHasBoughtDoubleSpeedDrivesAtIt()
+    {
+        drive = new Drive();
+        int usual = drive.Go(6);
+        MedalTrade.Buy(drive.Hub.medalList_.First(good => good.type_ == MedalItem.TYPE_SUGOROKU_SPEED), 1);
+        Assert.InRange(drive.Go(6), usual / 3, usual * 2 / 3);
+        drive.SaveAndGoOn();
+        drive.Go();
+        Assert.InRange(drive.Go(6), usual / 3, usual * 2 / 3);
+        Assert.Equal(1, Sugoroku.CreateMap(1).debugSkip_);
+    }
+
     private string Describe() => string.Join('\n',
         [
             .. Enumerable.Range(0, drive.Game.script_.Count).Select(i => drive.Game.script_[i]).Where(command => command[0] != Sugoroku.SCR_MOVE_CAMERA)

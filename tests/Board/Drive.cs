@@ -89,6 +89,8 @@ internal sealed class Drive : IDisposable
     public void SaveAndGoOn()
     {
         Hub.SaveGame(false, true);
+        // As in a program that has only just begun.
+        ScriptObjectBase.apdat_ = null;
         Hub.LoadGame();
         Game = Player.sugoroku_;
     }
