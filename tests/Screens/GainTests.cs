@@ -235,7 +235,7 @@ public sealed class GainTests : GameScreenTests
         (plan.getScript_, plan.endScript_) = ([[InvestBuild.SCR_MAP_CHIP, building.id_]], []);
         Assert.Equal("お礼は新しい施設", InvestmentsScreen.TellGains(plan));
         Array.ForEach(Hub.chipModelList_, model => model?.find_ = 0);
-        Assert.Equal("お礼はお楽しみ", InvestmentsScreen.TellGains(plan));
+        Assert.Equal("お礼は施設ひとつ", InvestmentsScreen.TellGains(plan));
         long money = Player.GetMoney();
         play.Open(new InvestEndScreen(plan));
         for (int i = 0; i < 8; i++)

@@ -84,7 +84,7 @@ internal sealed class InvestmentsScreen : Screen
     private static string NameGain(int[] gain) => gain[0] switch
     {
         InvestBuild.SCR_CUSTOMER => "新しいお客さん",
-        InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP => InvestEndScreen.FindNew(gain[1]).IsAtHand ? "お楽しみ" : "新しい施設",
+        InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP => InvestEndScreen.FindNew(gain[1]).IsAtHand ? "施設ひとつ" : "新しい施設",
         InvestBuild.SCR_EVENT or InvestBuild.SCR_NONE => "お楽しみ",
         var kind when InvestEndScreen.GetGoods(kind, gain[1]) is { stockFlag_: 0 } => "食材ひと箱",
         _ => "新しい食材",
