@@ -247,6 +247,17 @@ public sealed class GainTests : GameScreenTests
     }
 
     [Fact]
+    public void ASupportTellsWhereItsGuestWillCome()
+    {
+        var plan = Player.GetRegion().invests_.First();
+        Prefecture here = Player.GetPrefecture(), there = Hub.prefectureList_.First(place => place != here);
+        (plan.getScript_, plan.endScript_) = ([[InvestBuild.SCR_CUSTOMER, here.customer_[0][Prefecture.CUS_INDEX]]], []);
+        Assert.Equal("お礼は新しいお客さん", InvestmentsScreen.TellGains(plan));
+        plan.getScript_ = [[InvestBuild.SCR_CUSTOMER, there.customer_[0][Prefecture.CUS_INDEX]]];
+        Assert.Equal($"お礼は{there.name_}に来るお客さん", InvestmentsScreen.TellGains(plan));
+    }
+
+    [Fact]
     public void ASupportPromisesNoNewFoodThatTheGrocerHas()
     {
         var plan = Player.GetRegion().invests_.First();

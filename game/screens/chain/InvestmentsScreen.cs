@@ -77,18 +77,21 @@ internal sealed class InvestmentsScreen : Screen
     /// <summary>What comes with the next level, and what follows in the end.</summary>
     public static string TellGains(InvestBuild plan)
     {
-        string[] gains = [.. plan.endScript_.Prepend(plan.GetScript() ?? [InvestBuild.SCR_EVENT]).Select(gain => LT(NameGain(gain))).Distinct()];
+        string[] gains = [.. plan.endScript_.Prepend(plan.GetScript() ?? [InvestBuild.SCR_EVENT]).Select(NameGain).Distinct()];
         return gains.Length > 1 ? LT("お礼は<0>、最後に<1>", $"{gains[0]}\t{gains[1]}") : LT("お礼は<0>", gains[0]);
     }
 
-    private static string NameGain(int[] gain) => gain[0] switch
-    {
-        InvestBuild.SCR_CUSTOMER => "新しいお客さん",
-        InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP => InvestEndScreen.FindNew(gain[1]).IsAtHand ? "施設ひとつ" : "新しい施設",
-        InvestBuild.SCR_EVENT or InvestBuild.SCR_NONE => "お楽しみ",
-        var kind when InvestEndScreen.GetGoods(kind, gain[1]) is { stockFlag_: 0 } => "食材ひと箱",
-        _ => "新しい食材",
-    };
+    /// <summary>A guest comes only while the head shop is where he lives. The player shall know that before he pays.</summary>
+    private static string NameGain(int[] gain) =>
+        gain[0] == InvestBuild.SCR_CUSTOMER && Hub.customerList_[gain[1]].GetPrefecture() is var home && home != Player.GetPrefecture() ? LT("<0>に来るお客さん", LT(home.name_))
+        : LT(gain[0] switch
+        {
+            InvestBuild.SCR_CUSTOMER => "新しいお客さん",
+            InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP => InvestEndScreen.FindNew(gain[1]).IsAtHand ? "施設ひとつ" : "新しい施設",
+            InvestBuild.SCR_EVENT or InvestBuild.SCR_NONE => "お楽しみ",
+            var kind when InvestEndScreen.GetGoods(kind, gain[1]) is { stockFlag_: 0 } => "食材ひと箱",
+            _ => "新しい食材",
+        });
 
     protected override void Update()
     {
