@@ -78,6 +78,12 @@ public partial class ShopMap
     /// <summary>Whether a shop can be founded anywhere, whichever way it looks.</summary>
     public bool HasRoomFor(StoreData lay) => Array.Exists(mapchips_, row => Array.Exists(row, chip => HasRoomFor(lay, chip, false) || HasRoomFor(lay, chip, true)));
 
+    /// <summary>Whether there is ground enough for it between the other shops, whatever is built on that.</summary>
+    public bool HasGroundFor(StoreData lay) => Array.Exists(mapchips_, row => Array.Exists(row, first =>
+        AllChips(first, lay.height_, lay.width_, IsGround) || AllChips(first, lay.width_, lay.height_, IsGround)));
+
+    private static bool IsGround(ShopChip chip) => chip is { store_: null, waitFloor_: null } && chip.CheckBuild(true);
+
     /// <summary>Whether it can be founded there and its queue still has a place, since the shop itself covers some.</summary>
     public bool HasRoomFor(StoreData lay, ShopChip first, bool reverse)
     {

@@ -544,6 +544,21 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.True(play.Sees(advice));
     }
 
+    [Fact]
+    public void NobodyClearsTheTownForAShopThatHasNoGroundBesideTheOthers()
+    {
+        var kind = BranchKind;
+        while (Town.HasRoomFor(kind))
+        {
+            FoundBranch();
+        }
+        FillTown();
+        kind.SetNum(1);
+        Game.StoreBuildMode(kind.id_);
+        play.Step(30);
+        Assert.True(play.Sees("設置できる場所がありません。町をひろげましょう。"));
+    }
+
     /// <summary>What stands before an empty place can be pressed there, but not by the second click of two.</summary>
     [Fact]
     public void ADoubleClickRemovesOneThing()

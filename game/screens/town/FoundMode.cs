@@ -38,8 +38,8 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
         noRoom_ = !Map.buildOkPos_.IsEmpty() ? "" : Map.HasRoomFor(kind) ? "回転すると、置けます" : AdviseRoom();
     }
 
-    /// <summary>In the end the whole town is open.</summary>
-    private string AdviseRoom() => (Hub.hideArea_.Any(static area => area.open_ != Lib.YES), !Map.builds_.IsEmpty()) switch
+    /// <summary>In the end the whole town is open. Between two branches there may be too little ground, whatever is cleared away.</summary>
+    private string AdviseRoom() => (Hub.hideArea_.Any(static area => area.open_ != Lib.YES), Map.HasGroundFor(kind)) switch
     {
         (true, true) => "建てたものをどけるか、町をひろげましょう",
         (true, false) => MyFormBase.LT("<0>。町をひろげましょう。", MyFormBase.LT("設置できる場所がありません")),
