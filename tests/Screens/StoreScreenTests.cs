@@ -279,6 +279,27 @@ public sealed class StoreScreenTests : GameScreenTests
         Assert.IsType<TitleForm>(play.Top);
     }
 
+    /// <summary>From near, too: the bowls of far regions had the colours of others there.</summary>
+    [WindowFact]
+    public void ABowlHasTheColourThatItHasInTheShop()
+    {
+        using var game = new PlayedGame(pictures: true);
+        game.EnterShop();
+        Array.ForEach(Hub.bowlList_, static bowl => bowl.find_ = 0);
+        Assert.All(Hub.bowlList_.Where(static bowl => bowl.type_ == Bowl.TYPE_RAMEN), bowl =>
+        {
+            Hub.player_.GetMainShopInfo().bowlIndex_[Bowl.TYPE_RAMEN] = bowl.id_;
+            game.Open(new ShopBowlScreen(Hub.player_.GetMainShopInfo()));
+            game.Settle();
+            var small = Hub.resBowl_.GetImage(bowl.imgID_);
+            // Most of it is the white inside; its wall is dark and light. Hardly anything else on the page is as light.
+            uint light = (uint)small.GetARGBPixels(0, 0, small.width_, small.height_).Where(static pixel => pixel != 0).CountBy(static pixel => pixel)
+                .OrderByDescending(static color => color.Value).ElementAt(2).Key;
+            Assert.InRange(game.Photograph().Pixels.Count(pixel => pixel == light), 7_000, 20_000);
+            game.Tap(Key.Escape);
+        });
+    }
+
     [Fact]
     public void TheButtonsOfAShopLeadToItsScreens()
     {

@@ -7,6 +7,9 @@ internal sealed class GreatBowl(KitchenStage stage, Bowl[] bowls)
 
     private const float CUP_SIZE = .4f;
 
+    /// <summary>There is room for so many pictures of bowls before the first cup.</summary>
+    private const int COLORS = 20;
+
     private static readonly int[] shade_ = [Palette.Indigo[2], Palette.Indigo[3]];
 
     /// <summary>The shade of the bowl on its mat.</summary>
@@ -130,8 +133,8 @@ internal sealed class GreatBowl(KitchenStage stage, Bowl[] bowls)
 
     private Sprite PictureOf(int topping) => stage.Pictures.seb[RESKITCHEN_TOPPINGS].Get(AppData.GetInstance().toppingList_[topping].imgID_, 0);
 
-    /// <summary>Bowls have their colours in the order of their pictures.</summary>
-    private int ColorOf(int picture) => picture % 10;
+    /// <summary>Bowls have their colours in the order of their pictures, and so have the cups after them.</summary>
+    private static int ColorOf(int picture) => picture % COLORS;
 
     private void DrawFaded(int seb, int x, int y, int frame, int alpha)
     {
