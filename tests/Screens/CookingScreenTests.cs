@@ -432,6 +432,24 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.Contains(told, text => text.Contains($"{bowl.GetDifficult()}"));
     }
 
+    /// <summary>Whoever opens a branch with beginners looks for the easiest bowl so.</summary>
+    [Fact]
+    public void OfEachBowlUnderTheMouseOneReadsWhatTheCooksNeedForIt()
+    {
+        AddBowl(0);
+        AddBowl(0);
+        var (shop, bowls) = (Player.GetMainShopInfo(), Player.ramenRecipe_.ToArray());
+        (bowls[0].name_, bowls[1].name_) = ("むずかしい丼", "やさしい丼");
+        (bowls[0].itemParam_[RamenRecipe.ITEM_PARAM_DIFFICULT][0], bowls[1].itemParam_[RamenRecipe.ITEM_PARAM_DIFFICULT][0]) = (700, 300);
+        play.Open(new BowlsScreen(shop));
+        Assert.All(bowls, bowl =>
+        {
+            play.PointAt(bowl.name_);
+            play.Step(2);
+            Assert.True(play.Sees($"調理が{shop.GetDifficult(bowl)}必要です"));
+        });
+    }
+
     [Fact]
     public void ABowlForABranchIsJudgedByThoseWhoCookThere()
     {

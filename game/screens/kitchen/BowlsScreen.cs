@@ -227,7 +227,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     /// <summary>Whose opinions are shown, and whether the shop's cooks could make the bowl.</summary>
     private void DrawWords(Area place)
     {
-        place.Top(WORDS, out place).Centred(shown_.ElementAtOrDefault(rows_.Current)?.Trouble ?? prompt_);
+        place.Top(WORDS, out place).Centred(shown_.ElementAtOrDefault(rows_.Shown)?.Trouble ?? prompt_);
         if (HasChoice)
         {
             place.Item(place_, 0).Button(asked_[asking_].Name);
