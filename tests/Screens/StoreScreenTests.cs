@@ -372,7 +372,7 @@ public sealed class StoreScreenTests : GameScreenTests
             branch.map_.GetMapChip(next[0], next[1]).Build(branch.map_, bench.id_, 1, 1);
         }
         Press("行列 ＋");
-        Assert.Equal("行列の先がふさがっています。<br>まわりの物を動かしましょう", Window.text_);
+        Assert.Equal("行列の先がふさがっています。<br>まわりの物を動かすか、<br>短くして曲げましょう", Window.text_);
         play.Tap(Key.Enter);
         Press("行列 −");
         for (int left = cells; left > 0; left--)

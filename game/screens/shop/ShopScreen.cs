@@ -90,7 +90,7 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
         if (Shop.Map.GetSetWaitFloorList(Shop).IsEmpty())
         {
             // Whoever has taken a longer queue as a bonus would think that he doesn't have it.
-            Say("行列の先がふさがっています。<br>まわりの物を動かしましょう");
+            Say("行列の先がふさがっています。<br>まわりの物を動かすか、<br>短くして曲げましょう");
             return;
         }
         LookAtQueue(Shop);
