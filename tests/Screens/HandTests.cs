@@ -816,6 +816,23 @@ public sealed class HandTests
         Assert.True(play.Sees("About 0"));
     }
 
+    [Theory]
+    [InlineData("topping-skills", "塩の達人", "塩好きの採点が")]
+    [InlineData("bowl-skills", "うまみの輪", "味が+8")]
+    [InlineData("soups", "豚骨煮干スープ", "コンボ 1組")]
+    [InlineData("combo-book", "お茶と本", "立ち読み書店")]
+    [InlineData("rival", "もやし天国", "味噌-6%")]
+    public void BesideAListOneReadsOfTheLineUnderTheMouse(string page, string line, string told)
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        Album.Pages.Single(each => each.Pictures.First() == page).Open(play);
+        Assert.False(play.Sees(told));
+        play.PointAt(line);
+        play.Step(3);
+        Assert.True(play.Sees(told));
+    }
+
     private static PlayedGame Begin(int width = 640)
     {
         var play = new PlayedGame(width: width);

@@ -72,7 +72,7 @@ internal sealed class BowlSkillsScreen(List<RamenRecipe> list, int first = 0) : 
             DrawRow(row.Ground(), known_[row.Index], row.IsChosen);
         }
         explanation.Plate(Palette.Hinoki[1], Palette.Hinoki[4]);
-        explanation.Inset(5, 3, 5, 3).CentredLines(known_[rows_.Current].Explanation);
+        explanation.Inset(5, 3, 5, 3).CentredLines(known_[rows_.Shown].Explanation);
     }
 
     private static void DrawRow(Area line, Row row, bool isChosen)

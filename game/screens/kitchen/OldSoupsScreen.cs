@@ -81,9 +81,9 @@ internal sealed class OldSoupsScreen(int room) : Screen(SubForm.TYPE_COOK_SOUP_L
             line.Right(20, out line).Inset(0, 0, 4, 0).Number(pairs);
             line.Text(soup.GetName(), color: TroubleWith(soups_[row.Index]) == null ? null : Palette.Stone[1], letters: row.IsChosen ? Letters.Bold : null);
         }
-        if (Chosen is { } chosen)
+        if (soups_.ElementAtOrDefault(rows_.Shown) is { } shown)
         {
-            DrawMaterials(details.Inset(0, 0, 0, 4), chosen);
+            DrawMaterials(details.Inset(0, 0, 0, 4), shown);
         }
     }
 

@@ -50,7 +50,7 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
         }
         rows_.Move(soups_.Count);
         pairs_.Move(Current == null ? 0 : 1);
-        if (Current is { } shown)
+        if (soups_.ElementAtOrDefault(rows_.Shown) is { } shown)
         {
             ingredients_.Show(shown);
         }

@@ -33,7 +33,7 @@ internal sealed class ToppingSetsScreen(RamenRecipe bowl, RamenSkill? only = nul
 
     private void Explain()
     {
-        if ((only ?? skills_.ElementAtOrDefault(rows_.Current)) is { } skill && explained_ != skill.id_)
+        if ((only ?? skills_.ElementAtOrDefault(rows_.Shown)) is { } skill && explained_ != skill.id_)
         {
             explained_ = skill.id_;
             explanation_ = skill.GetExplain() + (skill.IsRallyOK() ? LT("<br><co=2b3974>大会にも効果を発揮します</co>") : "");

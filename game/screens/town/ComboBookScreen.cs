@@ -42,7 +42,7 @@ internal sealed class ComboBookScreen() : Screen(SubForm.TYPE_BUILD_COMBO_PICTUR
             return;
         }
         var (first, second) = BuildingCard.Pair(page.Bottom(BuildingCard.HEIGHT, out page));
-        int[][] partners = known_[rows_.Current].Combo.types_;
+        int[][] partners = known_[rows_.Shown].Combo.types_;
         DrawPartner(first, partners[0]);
         DrawPartner(second, partners[1]);
         foreach (var row in page.Inset(0, 0, 0, 4).Paper().Rows(rows_, Area.ROW))

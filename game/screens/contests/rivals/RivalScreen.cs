@@ -119,7 +119,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         {
             DrawDish(row.Ground(), Menu.ElementAt(row.Index));
         }
-        page.Top(EFFECT, out page).Inset(3, 0, 0, 0).Text(effects_[dishes_.Current]);
+        page.Top(EFFECT, out page).Inset(3, 0, 0, 0).Text(effects_[dishes_.Shown]);
         DrawFigures(page.Top(figures, out page));
         DrawChallenge(page.Bottom(Area.BUTTON).Item(battle_, 0));
     }
@@ -128,7 +128,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
     private void DrawScene(Area scene)
     {
         scene.Clip();
-        int ground = scene.Y + scene.Height, look = Rival.id_, dish = Math.Min(dishes_.Current, RivalPictures.BOWLS - 1);
+        int ground = scene.Y + scene.Height, look = Rival.id_, dish = Math.Min(dishes_.Shown, RivalPictures.BOWLS - 1);
         int middle = scene.X + scene.Width / 2;
         pictures_!.DrawSeb(scene.G, middle, ground, RESRIVAL_HALL, look);
         pictures_.DrawSeb(scene.G, scene.X + 44, scene.Y + OWNER, RESRIVAL_OWNER + look, Form.loopCounter_);
@@ -172,7 +172,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
 
     private void DrawFigures(Area place)
     {
-        var dish = Menu.ElementAt(dishes_.Current);
+        var dish = Menu.ElementAt(dishes_.Shown);
         DrawPair(place.Top(Area.FIGURE, out place), "味", dish.flavor_, "魅力", dish.charm_);
         DrawPair(place.Top(Area.FIGURE, out place), "人気", Shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), "カリスマ", Shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA));
         DrawPair(place.Top(Area.FIGURE, out place), "資金", Shop.escapeMoney_, "今月の収支", Shop.monthlyIncome_ - Shop.monthlyCostRamen_ - Shop.monthlyCostClerk_ - Shop.oneDayMoneyMax_);

@@ -62,7 +62,7 @@ internal sealed class PrizesScreen(GachaPrize? prizes = null) : Screen(SubForm.T
         {
             DrawRow(row.Ground(), row.Index);
         }
-        foot.Centred(IsKnown(rows_.Current) ? prizes_[rows_.Current].Kind : "？？？？", Palette.Sumi[1]);
+        foot.Centred(IsKnown(rows_.Shown) ? prizes_[rows_.Shown].Kind : "？？？？", Palette.Sumi[1]);
     }
 
     private bool IsKnown(int row) => row < prizes_.Length && List.find_[tabs_.Current][row] == 0;
