@@ -2,6 +2,7 @@ using data;
 using ext.util;
 using form;
 using game;
+using main;
 using Noren.Host;
 using Xunit;
 
@@ -281,17 +282,42 @@ public sealed class GainTests : GameScreenTests
         }
     }
 
-    [Fact]
-    public void WhoeverLooksAtASupportAsItEndsIsToldThere()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverLooksAtASupportAsItEndsIsToldThere(bool onTheMap)
     {
         var plan = Player.GetRegion().invests_.First();
         plan.find_ = 0;
         plan.StartExe(1);
-        play.Open(new InvestmentsScreen());
+        play.Open(onTheMap ? new NationScreen() : new InvestmentsScreen());
         play.Step(10);
         plan.buildTime_ = 1;
         play.Step(10);
         Assert.IsType<FoundScreen>(play.TopWindow.Screen);
+    }
+
+    [Fact]
+    public void WhoeverEndsTheLastSupportOnTheMapCannotPayForItAgain()
+    {
+        var plan = Player.GetRegion().invests_.First();
+        (plan.find_, plan.lv_) = (0, plan.list_.Length - 1);
+        plan.StartExe(1);
+        play.Open(new InvestmentsScreen());
+        Assert.True(play.Sees(plan.name_));
+        play.TapOn(MyFormBase.LT(AppData.softLabels_[AppData.SOFT_NIHON_TIZU]));
+        new Owner(play).Listen();
+        play.Settle();
+        plan.buildTime_ = 1;
+        for (int i = 0; i < 20 && play.TopWindow.Screen is not InvestmentsScreen; i++)
+        {
+            play.Step(10);
+            play.Tap(Key.Escape);
+        }
+        play.Step(10);
+        Assert.IsType<InvestmentsScreen>(play.TopWindow.Screen);
+        Assert.True(plan.isLvMax());
+        Assert.False(play.Sees(plan.name_));
     }
 
     [Fact]

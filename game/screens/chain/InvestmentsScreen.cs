@@ -112,7 +112,7 @@ internal sealed class InvestmentsScreen : Screen
         }
         else if (PressedSoft(AppData.SOFT_NIHON_TIZU))
         {
-            Show(new NationScreen());
+            Show(new NationScreen(), _ => List());
             Hub.eventList_[FixEvent.EV_JAPAN_MAP_OPEN].ExeEvent();
         }
         else if (Back)

@@ -131,7 +131,11 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         Look();
         touch_.Glide(camera_);
         Follow(FOLLOW);
-        if (Back)
+        if (GameForm.FinishedPlan is { } finished)
+        {
+            Show(new InvestEndScreen(finished, isInTown: false), _ => List());
+        }
+        else if (Back)
         {
             Close();
         }
