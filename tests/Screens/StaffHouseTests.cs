@@ -451,6 +451,20 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.True(play.Sees("解雇しますか"));
     }
 
+    /// <summary>An item has no other words there than its name.</summary>
+    [Fact]
+    public void WhatAnItemRaisesIsToldWhileTheMouseIsOnIt()
+    {
+        Hub.itemList_[4].SetNum(83);
+        Open(ClerkScreen.Of(cook_.clerk_, Hub.itemList_[2]));
+        Assert.NotEqual(LineOf("速さ"), LineOf("+1～3"));
+        play.PointAt("83");
+        play.Step(2);
+        Assert.Equal(LineOf("速さ"), LineOf("+1～3"));
+
+        int LineOf(string text) => (int)play.Texts.First(line => line.Text == text).Y / 10;
+    }
+
     /// <summary>On a page of his own he could have been sent to work again, for nothing.</summary>
     [Fact]
     public void ThePageOfWhoeverIsDismissedCloses()

@@ -36,7 +36,7 @@ internal abstract partial class ClerkPageScreen
         event_ = (skill.name_, $"{LT(skill.name_)}<br>{skill.GetExplain()}<br>{skill.GetMoveExplain()}");
         thought_ = Shown.Trouble ?? Thoughts.Of(Shown);
         ReadMaster(clerk);
-        ReadGains(trainer_[items_.Current]);
+        ReadGains(trainer_[items_.Shown]);
     }
 
     private void ReadMaster(Clerk clerk)
@@ -68,9 +68,9 @@ internal abstract partial class ClerkPageScreen
         {
             return;
         }
-        if (offered_ != trainer_[items_.Current])
+        if (offered_ != trainer_[items_.Shown])
         {
-            ReadGains(trainer_[items_.Current]);
+            ReadGains(trainer_[items_.Shown]);
         }
         bool employed = member.Price == null && !OnlyLooks;
         DrawPortrait(page.Top(page.Height - BELOW, out page), member, employed);
