@@ -221,6 +221,20 @@ public class FestivalPlayTests
         Assert.InRange(read, 6, 20);
     }
 
+    /// <summary>Upright one can open a festival without ever having seen them.</summary>
+    [Fact]
+    public void WhoeverLosesBesideFreeStallsHearsThatTheyCanBeFilled()
+    {
+        using var play = Begin(240);
+        Hub.eventList_[FixEvent.EV_FES_SHORT].exeNum_ = 0;
+        FestivalPlan.Stalls.SetSize(1);
+        Fairground.Plan([.. Enumerable.Range(0, Player.FES_EVENT_MAX)]);
+        BeginBesideTheTown();
+        Player.fes_.CatchUp(3600);
+        Player.fes_.score_.Set(0);
+        ListenUntil(play, "屋台もタイムテーブルも");
+    }
+
     [WindowFact]
     public void WhatHappensInTownIsSeenBesideTheFestival()
     {

@@ -38,7 +38,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
     /// <summary>Boosts, the player and those who cooked have learned from it.</summary>
     private void GoOn()
     {
-        bool wasTooShort = !Outcome.IsWon && FestivalPlan.TimeTable.Size() < Player.FES_EVENT_MAX;
+        bool hadRoom = FestivalPlan.TimeTable.Size() < Player.FES_EVENT_MAX || FestivalPlan.Stalls.Size() < Fes.FES_MAX_TEAM;
         Outcome.Settle();
         Hub.frmGame_.PlayBGM();
         Show(new BoostGrowthScreen(Outcome));
@@ -47,7 +47,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
         {
             Show(EventGrowthScreen.After(Clerk.EVENT_FES));
         }
-        if (!wasTooShort || !Hub.eventList_[FixEvent.EV_FES_SHORT].ExeEvent())
+        if (Outcome.IsWon || !hadRoom || !Hub.eventList_[FixEvent.EV_FES_SHORT].ExeEvent())
         {
             Hub.eventList_[FixEvent.EV_FES_END].ExeEvent();
         }
