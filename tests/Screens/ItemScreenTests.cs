@@ -176,6 +176,22 @@ public sealed class ItemScreenTests : GameScreenTests
         Assert.Equal((reach + 1, SubForm.TYPE_DIALOG), (bench.buildEffectArea_, play.TopWindow.type_));
     }
 
+    [Fact]
+    public void WhoeverBuysTheLastToolForAFacilityReadsWhatItAddsToTheUpkeep()
+    {
+        var bench = Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_BUILD && model.buildType_ == ChipModel.BUILD_TYPE_FACILITY);
+        ItemData.buildUpItem_.SetNum(bench.GetLvupCost(ChipModel.PARAM_EFFECT_AREA) - 1);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 100_000);
+        play.Open(new FacilityScreen(bench));
+        play.Settle();
+        Assert.False(play.Sees("→"));
+        play.TapOn("とんかち箱を買う");
+        play.Settle();
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees("→"));
+    }
+
     private static ItemData Item(int mainType, int subType) => Hub.itemList_.First(item => (item.mainType_, item.subType_) == (mainType, subType));
 
     /// <summary>Opens a list of items and selects one.</summary>

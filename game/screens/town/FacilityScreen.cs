@@ -96,7 +96,7 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
     {
         if (button == BUY)
         {
-            AskToBuy(Tools);
+            AskToBuy(Tools, List);
         }
         else if (Building is { } building)
         {
