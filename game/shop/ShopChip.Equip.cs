@@ -136,7 +136,7 @@ public partial class ShopChip
         public bool HoldsSoup => GetModelType() == StoreEquip.TYPE_STOVE && objects_.Any(pot => pot.count_ > 0);
 
         /// <summary>What is lost if another one takes its place, as the player is told; null for nothing.</summary>
-        public string? Loss => HoldsSoup ? "鍋のスープはなくなります" : HoldsOrders ? "待っているお客さんは帰ります" : null;
+        public string? Loss => HoldsSoup ? "鍋のスープはなくなります。<br>夜、お客さんが帰ったあとがおすすめです。" : HoldsOrders ? "待っているお客さんは帰ります" : null;
 
         /// <summary>Guests wait for what is made here, or for what can be made nowhere else.</summary>
         private bool HoldsOrders => sideOrder_.Size() > 0 || objects_.Any(static place => place.ticket_ != null) || parentChip_.Interior.info_.NeedsForOrders(parentChip_);
