@@ -833,6 +833,22 @@ public sealed class HandTests
         Assert.True(play.Sees(told));
     }
 
+    /// <summary>Where all lines are seen, it chooses the next one.</summary>
+    [Fact]
+    public void WhatTheWheelHasChosenIsToldThoughTheMouseIsOnAnotherLine()
+    {
+        const string OF_THE_LAST = "コンボ 1組";
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        Album.Pages.Single(each => each.Pictures.First() == "soups").Open(play);
+        play.PointAt("豚骨煮干スープ");
+        play.Step(3);
+        Assert.True(play.Sees(OF_THE_LAST));
+        play.TurnWheel(-1);
+        play.Step(3);
+        Assert.False(play.Sees(OF_THE_LAST));
+    }
+
     private static PlayedGame Begin(int width = 640)
     {
         var play = new PlayedGame(width: width);

@@ -118,7 +118,7 @@ public class Choice(int columns = 1)
     /// <summary>It lies behind the box in which a number is chosen: no arrow leads there.</summary>
     internal bool IsBehind { get; set; }
 
-    /// <summary>Where the mouse was as the choice appeared, until it moves there: what has opened under it isn't what the player points at.</summary>
+    /// <summary>Where the mouse was as the choice appeared or the wheel chose an item. Until it moves there, the player doesn't point at what lies under it.</summary>
     internal (float X, float Y)? RestsAt { get; set; }
 
     private protected static Canvas Keys => Canvas.GetInstance();
@@ -216,6 +216,7 @@ public class Choice(int columns = 1)
         Current = inside ? next
             : dx != 0 ? Columns == 1 ? Current : Math.Min(Current - column + (column + dx + Columns) % Columns, Count - 1)
             : dy > 0 ? column : Math.Min((Count - 1) / Columns * Columns + column, Count - 1);
+        RestsAt = Keypad.InvalidKeyRepeat ? Keys.GetMouse() : RestsAt;
     }
 
     /// <summary>Called by the area that draws the list: places it, lets it be dragged, and shows a bar unless all rows fit.</summary>
