@@ -136,17 +136,21 @@ internal abstract partial class ContestScreen
         }
     }
 
-    /// <summary>The player's own stands on the highest step; or beside them all, or before them where that is outside, and claps.</summary>
+    /// <summary>The player's own stands on his step; or beside them all, or before them where that is outside, and claps.</summary>
     private void DrawWinners(Area scene, int middle, int boards)
     {
         var g = scene.G;
-        bool isFirst = IsOver && Shown.oldRank_ == 1;
-        for (int place = isFirst ? 1 : 0; place < steps_.Length && IsOver; place++)
+        int own = IsOver ? Shown.oldRank_ - 1 : 0;
+        bool isFirst = IsOver && own == 0;
+        for (int place = 0; place < steps_.Length && IsOver; place++)
         {
-            var (x, y) = steps_[place];
-            pictures_!.DrawSeb(g, middle + x, boards + y, RESCONTEST_OTHERS, place);
+            if (place != own)
+            {
+                var (x, y) = steps_[place];
+                pictures_!.DrawSeb(g, middle + x, boards + y, RESCONTEST_OTHERS, place);
+            }
         }
-        var (side, foot) = !IsOver || isFirst ? steps_[0] : scene.Width / 2 > BESIDE + HALF ? (BESIDE, 6) : (-44, -3);
+        var (side, foot) = Lib.CheckLength(steps_, own) ? steps_[own] : scene.Width / 2 > BESIDE + HALF ? (BESIDE, 6) : (-44, -3);
         int hop = isFirst ? Form.loopCounter_ / 5 % 2 * 3 : 0;
         DrawHero(g, middle + side, boards + foot - hop);
         if (isFirst)
