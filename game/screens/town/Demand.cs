@@ -37,7 +37,7 @@ internal sealed record Demand(string Name, string Value, Func<Screen>? Page)
                 return new(MyFormBase.LT(AppData.GetInstance().gradeReviewList_[term[1]].name_), "", static () => new ExamScreen()) { IsExam = true };
             case FixEvent.TERM_MOVE_EVENT:
                 var rival = FixEvent.FindRival(term[1])!;
-                return new(Language.LT("<0>に勝つ", MyFormBase.LT(rival.name_)), WhenComes(rival), null);
+                return IsShutOut(rival) ? new(MyFormBase.LT("まず、ほかのライバルに勝つ"), "", null) : new(Language.LT("<0>に勝つ", MyFormBase.LT(rival.name_)), WhenComes(rival), null);
             case FixEvent.TERM_RALLY_CLEAR:
                 return new(MyFormBase.LT("王者決定戦"), "", null);
             case FixEvent.TERM_PREFECTURE_REGULAR:
@@ -50,13 +50,14 @@ internal sealed record Demand(string Name, string Value, Func<Screen>? Page)
         }
     }
 
-    /// <summary>
-    /// What he waits for. Whoever has packed up unbeaten is back after some months, but not into a town full of other rivals: some of them stay for
-    /// years, unless they are beaten.
-    /// </summary>
+    /// <summary>What he waits for. Whoever has packed up unbeaten is back after some months.</summary>
     private static string WhenComes(EnemyStoreModel rival) => Player.FindAwaitedBy(rival) is var (kind, value)
         ? Language.LT(kind == GradeReview.TERM_MANAGE_RANK ? "(ランク<0>)" : "(常連<0>人)", value)
-        : Player.HasCome(rival) ? "" : MyFormBase.LT(Player.museumShopMap_.GetEnemyApperPos().IsEmpty() ? "空き待ち" : "(留守)");
+        : Player.HasCome(rival) ? "" : MyFormBase.LT("(留守)");
+
+    /// <summary>Others fill the town, and some of them stay for years, unless they are beaten.</summary>
+    private static bool IsShutOut(EnemyStoreModel rival) =>
+        Player.FindAwaitedBy(rival) == null && !Player.HasCome(rival) && Player.museumShopMap_.GetEnemyApperPos().IsEmpty();
 
     private static Demand Of(int kind, int asked, Func<Screen>? page) => new(MyFormBase.LT(GradeReview.TERM_LIST[kind][0]), Compare(Player.GetTermValue(kind), asked), page);
 }

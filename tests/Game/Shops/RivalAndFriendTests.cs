@@ -39,7 +39,7 @@ public sealed class RivalAndFriendTests : IDisposable
         Assert.True(town.GetEnemyStore().IsEmpty() && Street.Hub.humans_[0].IsEmpty());
     }
 
-    /// <summary>Whoever reads that he is away waits for him, for years if nobody makes room.</summary>
+    /// <summary>Whoever reads that he is away, or that he has no room, waits for him or clears ground: for years, as only a rival's defeat makes room.</summary>
     [Fact]
     public void ARivalWhomTheFinalAsksForWaitsForAPlaceInAFullTown()
     {
@@ -57,7 +57,7 @@ public sealed class RivalAndFriendTests : IDisposable
         {
             player.FindRivalSite(hub.storeDataList_[other.modelID_])?.Build(other);
         }
-        Assert.Equal("空き待ち", Find().Value);
+        Assert.Contains(Demand.List(), demand => demand.Name.Contains("ほかのライバルに勝つ"));
 
         Demand Find() => Demand.List().Single(demand => demand.Name.Contains(awaited.name_));
     }
