@@ -80,6 +80,20 @@ public class BuildMenuTests
         Assert.InRange(last.Y + last.Height, 0, surface.GameView.GetInstance().WholeHeight - Shelf.Height);
     }
 
+    /// <summary>Beside the shop it does nothing for the tables, however near they are.</summary>
+    [Theory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void SceneryTellsThatItHelpsTablesFromInsideTheShop(int width)
+    {
+        using var play = new PlayedGame("en", width: width);
+        var hub = Begin(play);
+        play.Open(new BuildScreen(last: hub.chipModelList_.Single(model => model?.name_ == "桜草の花だん")));
+        play.Settle();
+        var last = play.Texts.Single(text => text.Text == "if it stands in the shop");
+        Assert.InRange(last.Y + last.Height, 0, surface.GameView.GetInstance().WholeHeight - Shelf.Height);
+    }
+
     /// <summary>Whoever moves something while he builds tables goes on with tables.</summary>
     [Theory]
     [InlineData("配置換え")]

@@ -299,6 +299,7 @@ internal sealed class BuildScreen(int tab = 0, MarkedData? last = null) : Screen
             {
                 StoreData store when store.GetNum() < 1 => $"{LT(store.explain_)}<br>{LT("「ボーナス」で、ふやせます")}",
                 StoreData store => store.explain_,
+                ChipModel scenery when scenery.IsMapChange() => $"{scenery.GetEffectExplain(true)}<br>{LT("お店の中に置いたとき")}",
                 ChipModel { type_: ChipModel.TYPE_BUILD } building => building.GetEffectExplain(true),
                 ChipModel entrance => entrance.explain_,
                 StoreEquip equipment => equipment.Describe(),
