@@ -19,7 +19,8 @@ internal sealed record Demand(string Name, string Value, Func<Screen>? Page)
         }
         var (opens, missing) = FixEvent.GetAwaitedWay();
         string way = MyFormBase.LT(opens switch { FixEvent.EVENT_TYPE_ENDING => "地方制覇", FixEvent.EVENT_TYPE_FIND_RALLY => "王者決定戦", _ => "新しい道" });
-        Demand[] demands = [.. missing.Select(term => Read(term, way))];
+        // Two rivals may wait for the same place.
+        Demand[] demands = [.. missing.Select(term => Read(term, way)).Distinct()];
         return FixEvent.GetPromised() is { } promised ? [.. demands, Read(promised, MyFormBase.LT("会長のほうび"))] : demands;
     }
 

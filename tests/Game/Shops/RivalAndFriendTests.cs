@@ -53,11 +53,12 @@ public sealed class RivalAndFriendTests : IDisposable
         var awaited = FixEvent.FindRival(final.termScript_.Last(term => term[0] == FixEvent.TERM_MOVE_EVENT)[1]);
         Assert.Equal("(留守)", Find().Value);
 
-        foreach (var other in hub.enemyStoreList_.Where(rival => rival != awaited))
+        // The last ones: two of the first are awaited.
+        foreach (var other in Enumerable.Reverse(hub.enemyStoreList_))
         {
             player.FindRivalSite(hub.storeDataList_[other.modelID_])?.Build(other);
         }
-        Assert.Contains(Demand.List(), demand => demand.Name.Contains("ほかのライバルに勝つ"));
+        Assert.Single(Demand.List(), demand => demand.Name.Contains("ほかのライバルに勝つ"));
 
         Demand Find() => Demand.List().Single(demand => demand.Name.Contains(awaited.name_));
     }
