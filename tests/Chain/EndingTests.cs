@@ -39,6 +39,8 @@ public class EndingTests
         int cards = Hub.cardList_[2].num_.Get();
         var pupil = Hub.customList_[Custom.TYPE_PRICE_UP];
         pupil.exeNum_ = Custom.STAGE_STEPS;
+        var crockery = Hub.bowlList_.First(bowl => bowl.find_ != 0);
+        crockery.find_ = 0;
         Hub.SaveGame(false, true);
         var (name, looks) = (Hub.player_.saveName_, Hub.player_.avatar_);
         BeginAnew(play);
@@ -55,6 +57,9 @@ public class EndingTests
         // What the dojo has made of his food stays behind, and he has read so.
         Assert.Equal(0, pupil.exeNum_);
         Assert.Contains("道場の帯", play.Questions[^1]);
+        // So does what he served it in.
+        Assert.Equal(1, crockery.find_);
+        Assert.Contains("丼", play.Questions[^1]);
         // Whom he hasn't called back by the next journey he won't see again.
         Hub.player_.EventFlagOn(Player.FLAG_ENDING);
         Hub.SaveGame(false, true);

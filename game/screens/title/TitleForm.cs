@@ -445,8 +445,8 @@ public sealed class TitleForm : MyFormBase
     private string WhatComesAlong => (apdat_.HasWon(out bool leavesOld), leavesOld) switch
     {
         (false, _) => "この地方は、まだ途中です。<br>ここで手に入れた物は置いて、<br>前に包んだ荷物で出かけます。<br>旅に出ますか？",
-        (_, false) => "持ち物とメダルは、いっしょです。<br>レシピと店員さんは、旅先で<br>呼びもどせます。お店と建物、<br>お金、魂ポイント、ランク、<br>道場の帯とは、ここでお別れです。<br>旅に出ますか？",
-        _ => "持ち物とメダルは、いっしょです。<br>今のレシピと店員さんは、旅先で<br>呼びもどせます。前の旅から<br>まだ呼んでいないレシピと<br>店員さんとは、お別れです。<br>お店と建物、お金、魂ポイント、<br>ランク、道場の帯ともお別れです。<br>旅に出ますか？",
+        (_, false) => "持ち物とメダルは、いっしょです。<br>レシピと店員さんは、旅先で<br>呼びもどせます。お店と建物、<br>内装、丼、お金、魂ポイント、<br>ランク、道場の帯とは、<br>ここでお別れです。旅に出ますか？",
+        _ => "持ち物とメダルは、いっしょです。<br>今のレシピと店員さんは、旅先で<br>呼びもどせます。前の旅から<br>まだ呼んでいないレシピと<br>店員さんとは、お別れです。<br>お店と建物、内装、丼、お金、<br>魂ポイント、ランク、道場の帯とも<br>お別れです。旅に出ますか？",
     };
 
     private static bool Ask(string title, string question) => new Dialog(Dialog.DIALOG_YESNO, title).SetText(question).Show() == Dialog.BUTTON_YES;
