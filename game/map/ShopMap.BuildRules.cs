@@ -82,6 +82,22 @@ public partial class ShopMap
     public bool HasGroundFor(StoreData lay) => Array.Exists(mapchips_, row => Array.Exists(row, first =>
         AllChips(first, lay.height_, lay.width_, IsGround) || AllChips(first, lay.width_, lay.height_, IsGround)));
 
+    /// <summary>Whether something would be so if the whole town were open. What has to stay free along its walls lies elsewhere then.</summary>
+    public bool IsSoOnceGrown(Func<bool> isSo)
+    {
+        var closed = apdat_.hideArea_.Where(static area => area.open_ != Lib.YES).ToArray();
+        Open(Lib.YES);
+        bool answer = isSo();
+        Open(Lib.NO);
+        return answer;
+
+        void Open(sbyte open)
+        {
+            Array.ForEach(closed, area => area.open_ = open);
+            UpdataMapInfo(false);
+        }
+    }
+
     private static bool IsGround(ShopChip chip) => chip is { store_: null, waitFloor_: null } && chip.CheckBuild(true);
 
     /// <summary>Whether it can be founded there and its queue still has a place, since the shop itself covers some.</summary>

@@ -559,6 +559,29 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.True(play.Sees("設置できる場所がありません。町をひろげましょう。"));
     }
 
+    /// <summary>The last piece of ground is too narrow for a shop where others stand along it.</summary>
+    [Fact]
+    public void NobodyLetsTheTownGrowForAShopThatHasNoGroundThenEither()
+    {
+        var kind = BranchKind;
+        Town.builds_.Where(static chip => chip.Building.GetModel().type_ == ChipModel.TYPE_BUILD).ToList().ForEach(static chip => chip.Destruct());
+        Town.stores_.ToList().ForEach(Town.AbandonStore);
+        Hub.hideArea_[0].open_ = Lib.YES;
+        Player.UpdataMapInfo(null);
+        while (Town.HasRoomFor(kind))
+        {
+            FoundBranch();
+        }
+        kind.SetNum(1);
+        Game.StoreBuildMode(kind.id_);
+        play.Step(30);
+        Assert.True(play.Sees("設置できる場所がありません"));
+        Assert.False(play.Sees("町をひろげましょう"));
+        Hub.hideArea_[1].open_ = Lib.YES;
+        Player.UpdataMapInfo(null);
+        Assert.False(Town.HasRoomFor(kind));
+    }
+
     /// <summary>What stands before an empty place can be pressed there, but not by the second click of two.</summary>
     [Fact]
     public void ADoubleClickRemovesOneThing()

@@ -38,14 +38,18 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
         noRoom_ = !Map.buildOkPos_.IsEmpty() ? "" : Map.HasRoomFor(kind) ? "回転すると、置けます" : AdviseRoom();
     }
 
-    /// <summary>In the end the whole town is open. Between two branches there may be too little ground, whatever is cleared away.</summary>
-    private string AdviseRoom() => (Hub.hideArea_.Any(static area => area.open_ != Lib.YES), Map.HasGroundFor(kind)) switch
+    /// <summary>Between two branches there may be too little ground, whatever is cleared away. Nor does more of it always help: the last piece is narrow.</summary>
+    private string AdviseRoom()
     {
-        (true, true) => "建てたものをどけるか、町をひろげましょう",
-        (true, false) => MyFormBase.LT("<0>。町をひろげましょう。", MyFormBase.LT("設置できる場所がありません")),
-        (false, true) => "建てたものをどけましょう",
-        _ => "設置できる場所がありません",
-    };
+        bool hasGround = Map.HasGroundFor(kind);
+        return (Map.IsSoOnceGrown(() => hasGround ? Map.HasRoomFor(kind) : Map.HasGroundFor(kind)), hasGround) switch
+        {
+            (true, true) => "建てたものをどけるか、町をひろげましょう",
+            (true, false) => MyFormBase.LT("<0>。町をひろげましょう。", MyFormBase.LT("設置できる場所がありません")),
+            (false, true) => "建てたものをどけましょう",
+            _ => "設置できる場所がありません",
+        };
+    }
 
     public override void DrawPreview(Graphics g, ShopChip cell, int x, int y, bool lit)
     {
