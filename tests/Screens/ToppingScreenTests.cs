@@ -227,6 +227,24 @@ public sealed class ToppingScreenTests : GameScreenTests
         Assert.IsType<PaintedForm>(play.Top);
     }
 
+    /// <summary>There more toppings could be laid than here.</summary>
+    [Fact]
+    public void AToppingOfABowlFromAnEarlierRegionCanBeExchanged()
+    {
+        Hub.player_.state_[Player.STATE_TOPPING].Set(1);
+        bowl.AddTopping(new(1, 20, 20, 0, 1, 1));
+        bowl.AddTopping(new(0, 42, 30, 0, 1, 1));
+        var editor = Open();
+        play.Tap(120, BOWL_Y + 5);
+        play.TapOn("しまう");
+        Finish(editor);
+        Assert.Equal(1, bowl.topping_.Size());
+        play.Tap(SHELF_X, SHELF_Y);
+        play.Tap(BOWL_X, BOWL_Y);
+        Finish(editor);
+        Assert.Equal(2, bowl.topping_.Size());
+    }
+
     [Fact]
     public void AToppingStaysWhenItsStockIsFull()
     {

@@ -149,7 +149,7 @@ internal sealed partial class ToppingScreen
 
     private void DrawCabinet(Graphics g)
     {
-        int rest = Math.Max(Bowl.GetToppingRestNum(), 0);
+        int rest = Room;
         var inner = Cabinet(g, "トッピング", room_.Of(rest), rest == 0);
         int shake = shake_ % 2 == 0 ? 0 : 2;
         var topping = hand_?.GetMaterial() ?? goods_.ElementAtOrDefault(shelf_.Shown);
@@ -255,5 +255,5 @@ internal sealed partial class ToppingScreen
     }
 
     private int ChangeBy(ToppingMaterial? topping, int figure) =>
-        topping == null || Now is not (Doing.Choosing or Doing.Holding) || held_ >= 0 || Now == Doing.Choosing && Bowl.GetToppingRestNum() < 1 ? 0 : figures_.ChangeBy(topping, figure);
+        topping == null || Now is not (Doing.Choosing or Doing.Holding) || held_ >= 0 || Now == Doing.Choosing && Room < 1 ? 0 : figures_.ChangeBy(topping, figure);
 }

@@ -32,6 +32,9 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
     private RamenRecipe.Topping? hand_;
     private int held_ = -1;
 
+    /// <summary>A bowl of an earlier region may have more than can be laid in this one, and what is taken off makes room for others all the same.</summary>
+    private int most_;
+
     private ToppingGains? gains_;
     private ToppingPairs? pairs_;
     private List<RamenRecipe.Topping> falling_ = [];
@@ -45,6 +48,9 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
     private RamenRecipe Bowl => bowl;
 
     private int Dish => Bowl.mainType_;
+
+    /// <summary>How many more toppings it may take.</summary>
+    private int Room => most_ - Bowl.topping_.Size();
 
     private Doing Now
     {
@@ -68,6 +74,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         area_ = ToppingArea.Load(Dish);
         picture_ = new(Stage, dishes ?? Bowl.GetBowl());
         figures_ = new(Bowl);
+        most_ = Bowl.topping_.Size() + Math.Max(Bowl.GetToppingRestNum(), 0);
         partners_ = new bool[Hub.toppingList_.Length];
         FindPartners();
         Focus = shelf_;
@@ -118,7 +125,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
 
     private void Choose()
     {
-        bool isFull = Bowl.GetToppingRestNum() < 1;
+        bool isFull = Room < 1;
         SetKeys(isFull ? AppData.SOFT_NONE : AppData.SOFT_KANRYOU, isFull ? AppData.SOFT_KANRYOU : Shelved == null ? AppData.SOFT_NONE : AppData.SOFT_TORU);
         shelf_.Move(goods_.Length);
         buttons_.Move(idle_.Length);
@@ -142,7 +149,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         switch (button)
         {
             case SETS:
-                Show(new ToppingSetsScreen(Bowl), answer => LetFall(answer.object_ as int[]));
+                Show(new ToppingSetsScreen(Bowl, room: Room), answer => LetFall(answer.object_ as int[]));
                 break;
             case SKILLS:
                 Show(new BowlSkillsScreen([Bowl]));
@@ -158,7 +165,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
     /// <summary>Takes the chosen topping into the chopsticks, over the middle of the bowl or, if something lies there, where there is most room.</summary>
     private void Take()
     {
-        if (Bowl.GetToppingRestNum() < 1)
+        if (Room < 1)
         {
             // Beside the button that leads on stands the name of the key.
             if (GameView.ShowsKeys)
@@ -323,7 +330,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
 
     private void Roll()
     {
-        SetKeys(AppData.SOFT_NONE, Bowl.GetToppingRestNum() < 1 ? AppData.SOFT_KANRYOU : AppData.SOFT_NONE);
+        SetKeys(AppData.SOFT_NONE, Room < 1 ? AppData.SOFT_KANRYOU : AppData.SOFT_NONE);
         gains_!.Update();
         if (Enter)
         {

@@ -5,7 +5,8 @@ namespace form;
 /// form ends with the chosen set as its object: int[] {skill, number of its set}, or null.
 /// </summary>
 /// <param name="only">The skill whose sets are listed; null lists the skills.</param>
-internal sealed class ToppingSetsScreen(RamenRecipe bowl, RamenSkill? only = null, int type = SubForm.TYPE_MATOMETE_TOPPING) : Screen(type)
+/// <param name="room">For how many toppings there is room; null for what is usual.</param>
+internal sealed class ToppingSetsScreen(RamenRecipe bowl, RamenSkill? only = null, int type = SubForm.TYPE_MATOMETE_TOPPING, int? room = null) : Screen(type)
 {
     private const int ROW = 28, EXPLANATION = 50, PLACE = 24;
 
@@ -19,6 +20,8 @@ internal sealed class ToppingSetsScreen(RamenRecipe bowl, RamenSkill? only = nul
     private sealed record Set((ToppingMaterial Topping, int Number, bool IsThere)[] Parts, int Size);
 
     private int Count => only == null ? skills_.Length : sets_.Length;
+
+    private int Room => room ?? bowl.GetToppingRestNum();
 
     protected override void Begin()
     {
@@ -58,7 +61,7 @@ internal sealed class ToppingSetsScreen(RamenRecipe bowl, RamenSkill? only = nul
     {
         if (only == null)
         {
-            Show(new ToppingSetsScreen(bowl, skills_[row], SubForm.TYPE_MATOMETE_LIST), sets => Take(sets.object_));
+            Show(new ToppingSetsScreen(bowl, skills_[row], SubForm.TYPE_MATOMETE_LIST, Room), sets => Take(sets.object_));
         }
         else
         {
@@ -81,7 +84,7 @@ internal sealed class ToppingSetsScreen(RamenRecipe bowl, RamenSkill? only = nul
         {
             Say(LT("<0>が<br>たりません", LT(missing.GetName())));
         }
-        else if (bowl.GetToppingRestNum() < set.Size)
+        else if (Room < set.Size)
         {
             Say("トッピング最大数を<br>超えてしまいます");
         }
@@ -135,7 +138,7 @@ internal sealed class ToppingSetsScreen(RamenRecipe bowl, RamenSkill? only = nul
     /// <summary>Equal toppings are drawn once, with their number; what there isn't enough of is pale.</summary>
     private void DrawSet(Area line, Set set)
     {
-        bool fits = bowl.GetToppingRestNum() >= set.Size;
+        bool fits = Room >= set.Size;
         int step = Math.Min(PLACE + 14, line.Width / Math.Max(set.Parts.Length, 1));
         for (int i = 0; i < set.Parts.Length; i++)
         {
