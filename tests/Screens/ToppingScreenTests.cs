@@ -245,6 +245,24 @@ public sealed class ToppingScreenTests : GameScreenTests
         Assert.Equal(2, bowl.topping_.Size());
     }
 
+    /// <summary>In another region nobody may sell what lies on an old bowl.</summary>
+    [Fact]
+    public void TheLastToppingOfItsKindLiesOnTheShelfAsSoonAsItIsTakenOff()
+    {
+        Array.ForEach(Hub.toppingList_, static topping => topping.stockFlag_ = 1);
+        Array.ForEach(Hub.toppingList_, static topping => topping.SetNum(0));
+        bowl.AddTopping(new(0, 42, 30, 0, 1, 1));
+        var editor = Open();
+        play.Tap(120, BOWL_Y + 5);
+        play.TapOn("しまう");
+        Finish(editor);
+        Assert.Empty(bowl.topping_);
+        play.Tap(SHELF_X, SHELF_Y);
+        play.Tap(BOWL_X, BOWL_Y);
+        Finish(editor);
+        Assert.Single(bowl.topping_);
+    }
+
     [Fact]
     public void AToppingStaysWhenItsStockIsFull()
     {

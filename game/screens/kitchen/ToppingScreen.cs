@@ -295,6 +295,8 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         }
         // A skill or a pair may have gone with it.
         said_ = held_ >= 0 ? null : said_;
+        // The shelf had no more of its kind, if nobody sells that here.
+        goods_ = goods_.Contains(hand_!.GetMaterial()) ? goods_ : [.. goods_, hand_.GetMaterial()];
         Release();
         // Another button lies where that for putting back was.
         BeginPage();
