@@ -565,6 +565,23 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal((scrolls, level), (scroll.GetNum(), Math.Max(clerk.GetLv(), 1)));
     }
 
+    /// <summary>Where missing items are bought, somebody else sells scrolls for medals.</summary>
+    [Fact]
+    public void WhatWasBoughtOnTheWayFromTheStaffIsThereForThem()
+    {
+        var scroll = Hub.itemList_.First(item => (item.mainType_, item.subType_) == (ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_LV_UP));
+        cook_.clerk_.BecomePupil(Hub.masterList_[1]);
+        Open(new StaffScreen(Shop));
+        play.TapOn("使用する");
+        play.TapOn("はい");
+        play.Settle();
+        scroll.SetNum(77);
+        play.Press(Key.Escape);
+        play.TapOn("77");
+        play.TapOn("使用する");
+        Assert.True(play.Sees(scroll.GetName()));
+    }
+
     /// <summary>The page of somebody who has just gone to work isn't about the team any more.</summary>
     [Fact]
     public void WhoeverIsSentToWorkFromAnEventsTeamIsInItNoLonger()

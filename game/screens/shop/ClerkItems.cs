@@ -3,13 +3,19 @@ namespace form;
 /// <summary>The items that make clerks better or give them a new name: those that the player has or could buy.</summary>
 internal sealed class ClerkItems
 {
-    private readonly ItemData[] items_ = [.. AppData.GetInstance().itemList_.Where(item => (item.IsClerkParamUp() || item.IsRenamer()) && (item.GetNum() > 0 || item.stockFlag_ == 0))];
+    private ItemData[] items_ = [.. AtHand];
+
+    private static IEnumerable<ItemData> AtHand =>
+        AppData.GetInstance().itemList_.Where(item => (item.IsClerkParamUp() || item.IsRenamer()) && (item.GetNum() > 0 || item.stockFlag_ == 0));
 
     public int Count => items_.Length;
 
     public ItemData? this[int index] => items_.ElementAtOrDefault(index);
 
     public int IndexOf(ItemData item) => Array.IndexOf(items_, item);
+
+    /// <summary>Puts what the player has got meanwhile behind the others. What is used up keeps its place, so that the next press takes nothing else.</summary>
+    public void AddNew() => items_ = [.. items_.Union(AtHand)];
 
     /// <summary>By how much the item raises an ability, as "+1～3"; nothing if it doesn't.</summary>
     public static string GainOf(ItemData? item, int ability) => item?.CheckClerkParamUp(ability) != true ? ""

@@ -141,6 +141,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
     protected sealed override void Refresh()
     {
         Hub.frmGame_?.CheckStaff();
+        trainer_.AddNew();
         Read();
         ReadPage();
     }
