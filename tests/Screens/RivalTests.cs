@@ -331,6 +331,8 @@ public sealed class RivalTests : IDisposable
         Player.AddMoney(Player.MONEY_TYPE_OTHER, cost - Player.GetMoney());
         play.Open(new ShopLeavesScreen(branch));
         play.WaitUntil(() => play.Sees("はい"));
+        // What is worth many times the price goes with the shop.
+        Assert.True(play.Sees("家具"));
         // Whoever only reads on or goes back hasn't answered yet.
         play.Press(Key.Enter, Key.Enter, Key.Escape);
         play.Settle();

@@ -32,7 +32,7 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
                 break;
             case QUESTION:
                 // Either answer costs much, so that nobody gives one by reading on.
-                string question = $"{LT(shop.name_)}<br>{LT("<0>Gを払って、<br>お店をつづけますか", MyFormBase.Comma(Cost))}";
+                string question = $"{LT(shop.name_)}<br>{LT("<0>Gを払って、<br>お店と家具を残しますか", MyFormBase.Comma(Cost))}";
                 Show(new AskScreen(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, $"{question}\t{SubForm.BUTTONSTR_HAI_IIE}", ""), answer => part_ = answer == 0 ? STAYS : DUST) { IsUnasked = true });
                 break;
             case STAYS:
