@@ -53,7 +53,7 @@ public sealed class MedalShopTests : GameScreenTests
         Player.ramenRecipe_.Add(new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe()) { monthlyBuyCount_ = 7 });
         play.Open(new MedalShopScreen(MedalItem.TYPE_CONTINUE));
         play.Settle();
-        Assert.True(play.Sees("旅に出るときは、ただで包みます。"));
+        Assert.True(play.Sees("旅も「はじめから」も、ただで包みます。"));
         play.Press(Key.Escape);
         Assert.Equal((20, false), (Player.GetMedalNum(), Hub.IsTakeData()));
 

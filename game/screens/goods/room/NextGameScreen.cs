@@ -37,7 +37,7 @@ internal sealed class NextGameScreen(MedalItem offer) : Screen
         var page = Window(g, offer.name_);
         page.Bottom(Area.BUTTON, out page).Item(pack_, 0).Button(price_);
         var notes = page.Bottom(NOTES, out page).Inset(2, 4, 0, 0);
-        notes.Top(13, out notes).Text("旅に出るときは、ただで包みます。", color: Palette.Shu[1]);
+        notes.Top(13, out notes).Text("旅も「はじめから」も、ただで包みます。", color: Palette.Shu[1]);
         notes.Lines("まだ買っていない、過去のレシピと<br>過去の店員は、入れかわります。", color: Palette.Shu[1], space: 3);
         page.Top(15, out page).Text("つぎの新しいゲームへもっていくもの", color: Palette.Sumi[1]);
         page = page.Paper().Inset(3, 1, 1, 1);
