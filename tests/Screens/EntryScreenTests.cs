@@ -65,8 +65,30 @@ public sealed class EntryScreenTests : IDisposable
         shop.menu_.RemoveElement(first);
         shop.AddMenu(better);
         Player.ramenRecipe_.Add(first);
+        Player.waitingRoom_.Get(0).event_[Clerk.EVENT_SUGOROKU] = 0;
         var road = new BoardEntry(AppData.GetInstance().sugorokuMapList_[0]);
         play.Open(new EntryScreen(road));
+        play.Settle();
+        Assert.Same(road.RankBowls()[0].Entry.Recipe, road.Bowl);
+        Assert.NotSame(first, road.Bowl);
+    }
+
+    /// <summary>Without a team no bowl has any points, and in a new region nobody is on it yet.</summary>
+    [Fact]
+    public void WhoeverChoosesHisFirstTeamThereComesWithTheMostPromisingOneToo()
+    {
+        var first = Player.GetMainShopInfo().menu_.Get(0);
+        var better = first.GetCopy();
+        better.AddParam(0, 100);
+        Player.ramenRecipe_.Add(better);
+        var road = new BoardEntry(AppData.GetInstance().sugorokuMapList_[0]);
+        play.Open(new EntryScreen(road));
+        play.Settle();
+        play.Press(Key.Enter);
+        play.Settle();
+        play.TapOn(Player.waitingRoom_.Get(0).name_);
+        play.Settle();
+        play.Press(Key.Escape);
         play.Settle();
         Assert.Same(road.RankBowls()[0].Entry.Recipe, road.Bowl);
         Assert.NotSame(first, road.Bowl);

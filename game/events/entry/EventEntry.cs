@@ -77,11 +77,11 @@ public abstract class EventEntry(int type)
 
     /// <summary>
     /// Whoever has chosen no bowl comes with the head shop's first, often the oldest, wherever it is sold by now: the most promising one that the team
-    /// can cook takes its place.
+    /// can cook takes its place. Without a team no bowl promises anything yet.
     /// </summary>
     public void Propose()
     {
-        if (Bowl is { } bowl && (IsFirstTime && !Player.HasChosenEventRecipe(Type) || bowl == Player.GetMainShopInfo().menu_.FirstElement())
+        if (!Team.IsEmpty() && Bowl is { } bowl && (IsFirstTime && !Player.HasChosenEventRecipe(Type) || bowl == Player.GetMainShopInfo().menu_.FirstElement())
             && RankBowls().Find(one => !Team.Any(clerk => clerk.CheckDifficult(one.Entry.Recipe))) is { } best && best.Forecast.Score > Judge(bowl).Score)
         {
             Bowl = best.Entry.Recipe;

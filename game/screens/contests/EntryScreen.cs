@@ -112,9 +112,21 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
                 Start();
             }
         }
+        else if (button == BOWL)
+        {
+            Show(new BowlChoiceScreen(Entry), _ => Refresh());
+        }
         else
         {
-            Show(button == TEAM ? new EventClerksScreen(Entry.Type, bowl_, ReadTeam) : new BowlChoiceScreen(Entry), _ => Refresh());
+            bool hadTeam = hasTeam_;
+            Show(new EventClerksScreen(Entry.Type, bowl_, ReadTeam), _ =>
+            {
+                if (!hadTeam)
+                {
+                    Entry.Propose();
+                }
+                Refresh();
+            });
         }
     }
 
