@@ -73,9 +73,11 @@ public sealed class EntryScreenTests : IDisposable
         Assert.NotSame(first, road.Bowl);
     }
 
-    /// <summary>Without a team no bowl has any points, and in a new region nobody is on it yet.</summary>
-    [Fact]
-    public void WhoeverChoosesHisFirstTeamThereComesWithTheMostPromisingOneToo()
+    /// <summary>Without a team no bowl has any points, and in a new region nobody is on it yet. Whoever has chosen his bowl before keeps it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverChoosesHisFirstTeamThereComesWithTheMostPromisingOneToo(bool choosesBowl)
     {
         var first = Player.GetMainShopInfo().menu_.Get(0);
         var better = first.GetCopy();
@@ -84,14 +86,22 @@ public sealed class EntryScreenTests : IDisposable
         var road = new BoardEntry(AppData.GetInstance().sugorokuMapList_[0]);
         play.Open(new EntryScreen(road));
         play.Settle();
-        play.Press(Key.Enter);
+        if (choosesBowl)
+        {
+            play.TapOn("ﾒﾆｭｰ変更");
+            play.Settle();
+            play.TapOn("決定");
+            play.Settle();
+        }
+        play.TapOn("出場店員");
         play.Settle();
         play.TapOn(Player.waitingRoom_.Get(0).name_);
         play.Settle();
         play.Press(Key.Escape);
         play.Settle();
-        Assert.Same(road.RankBowls()[0].Entry.Recipe, road.Bowl);
-        Assert.NotSame(first, road.Bowl);
+        Assert.False(road.Team.IsEmpty());
+        Assert.Equal(choosesBowl, road.Bowl == first);
+        Assert.Equal(!choosesBowl, road.Bowl == road.RankBowls()[0].Entry.Recipe);
     }
 
     [Fact]

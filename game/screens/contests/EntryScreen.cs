@@ -21,6 +21,9 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
     private List<Helper> team_ = [];
     private bool hasTeam_;
 
+    /// <summary>The player has looked through his bowls here: what he has left on the table stays.</summary>
+    private bool hasSeenBowls_;
+
     private static Player Player => Hub.player_;
 
     private EventEntry Entry => event_!;
@@ -114,6 +117,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         }
         else if (button == BOWL)
         {
+            hasSeenBowls_ = true;
             Show(new BowlChoiceScreen(Entry), _ => Refresh());
         }
         else
@@ -121,7 +125,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
             bool hadTeam = hasTeam_;
             Show(new EventClerksScreen(Entry.Type, bowl_, ReadTeam), _ =>
             {
-                if (!hadTeam)
+                if (!hadTeam && !hasSeenBowls_)
                 {
                     Entry.Propose();
                 }
