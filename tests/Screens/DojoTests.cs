@@ -42,6 +42,19 @@ public sealed class DojoTests : IDisposable
         Assert.Equal((2, 1), (pupil.exeNum_, Player.GetMoney()));
     }
 
+    /// <summary>What all steps so far bring stood beside the price of the next one, as if that were what it buys.</summary>
+    [Theory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void BesideThePriceStandsWhatTheNextStepMakesOfIt(int width)
+    {
+        pupil.exeNum_ = 3;
+        play.Host.Window.Resize(width, 360);
+        play.Step(2);
+        Assert.True(play.Sees("難しさ −6"), string.Join(" | ", play.Texts));
+        Assert.Contains(play.Texts, static seen => seen.Text == "8");
+    }
+
     [Fact]
     public void ABeltIsOpenedOnceAllItsTermsAreMetAndTheyArePaidTogether()
     {

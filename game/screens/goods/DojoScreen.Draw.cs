@@ -259,6 +259,8 @@ internal sealed partial class DojoScreen
         if (Shown.IsOpen() && !Shown.IsLvMax())
         {
             DrawCost(page, Shown);
+            page.Left(12, out page).Icon(Icon.Arrow);
+            page.Inset(3, 0, 0, 0).Text(Area.Figure(Shown.GetUpPoint() + Shown.upPoint_), color: Palette.Leaf[1], letters: Letters.Figures);
         }
         else if (!Shown.IsLvMax())
         {
