@@ -33,10 +33,13 @@ public partial class StoreInfo
         return IsEnemyStore() ? SellRivalDish(c) : SellRecipe(c, ChooseRecipe(c));
     }
 
-    /// <summary>True if since the month began more people have gone away from the prices than have eaten. The player hears it now, and not once more tonight.</summary>
+    /// <summary>
+    /// True if since the month began more people have gone away from the prices than have eaten, or if nobody here could pay for any bowl. The player hears
+    /// it now, and not once more tonight.
+    /// </summary>
     public bool TellOfPrices()
     {
-        bool isDear = missedSales_ > Math.Max(monthlyGuestNum_, 2);
+        bool isDear = missedSales_ > Math.Max(monthlyGuestNum_, 2) || menu_.All(Opinion.IsTooDear);
         dearMonths_ = isDear ? 1 : dearMonths_;
         return isDear;
     }

@@ -1,4 +1,5 @@
 using data;
+using game;
 using main;
 using Xunit;
 using zanvo.vexa.util;
@@ -88,15 +89,17 @@ public sealed class PlaceTests : IDisposable
 
     /// <summary>Whoever moves with three soups to where people love a fourth, or with dear bowls to where they are poor, hears so on the first day.</summary>
     [Theory]
-    [InlineData(1, 0, 0, 1, 0)]
-    [InlineData(1, 9, 0, 0, 0)]
-    [InlineData(0, 0, 0, 0, 0)]
-    [InlineData(1, 0, 4, 0, 1)]
-    public void WhyHardlyAnybodyComesToANewPlaceIsToldOnce(int soup, int guests, int missed, int soupTold, int pricesTold)
+    [InlineData(1, 0, 0, 0, 1, 0)]
+    [InlineData(1, 9, 0, 0, 0, 0)]
+    [InlineData(0, 0, 0, 0, 0, 0)]
+    [InlineData(1, 0, 4, 0, 0, 1)]
+    [InlineData(1, 0, 1, 99999, 0, 1)]
+    public void WhyHardlyAnybodyComesToANewPlaceIsToldOnce(int soup, int guests, int missed, int dearer, int soupTold, int pricesTold)
     {
         world.OpenShop();
         var shop = Hub.player_.GetMainShopInfo();
         Assert.All(shop.menu_, static bowl => Assert.Equal(0, bowl.soup_.GetFeatureIndex()));
+        Assert.All(shop.menu_, bowl => bowl.itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] += dearer);
         Assert.All(Hub.player_.GetPrefecture().GetEnableCustomer(), guest => guest.ramen_[Customer.RAMEN_S_TYPE] = soup);
         for (int day = 0; day < 2; day++)
         {
