@@ -71,7 +71,25 @@ public partial class RamenRecipe
     public StoreInfo Shop => parent_ ?? apdat_.player_.GetMainShopInfo();
 
     /// <summary>Somebody in the kitchen can't cook it well: only a quarter of its tastes comes out.</summary>
-    public bool IsTooHard => Shop.IsOvertaxedBy(GetDifficult());
+    public bool IsTooHard => IsTooHardFor(null, GetDifficult());
+
+    /// <summary>The same if it were as hard as that.</summary>
+    /// <param name="team">Cooks it at an event. Then the shop's cooks count only if they sell it, too; without anybody in it they do as ever.</param>
+    public bool IsTooHardFor(Vector<Clerk>? team, int difficulty)
+    {
+        if (team == null || team.IsEmpty())
+        {
+            return Shop.IsOvertaxedBy(difficulty);
+        }
+        foreach (Clerk clerk in team)
+        {
+            if (clerk.IsOvertaxedBy(difficulty))
+            {
+                return true;
+            }
+        }
+        return parent_?.IsOvertaxedBy(difficulty) == true;
+    }
 
     public int GetDifficult()
     {

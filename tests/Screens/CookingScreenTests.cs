@@ -474,6 +474,29 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.Null(bowl.parent_);
     }
 
+    /// <summary>The best cook goes to the event, and somebody stands in for him who could make little of the bowl.</summary>
+    [Theory]
+    [InlineData(10, 999, false)]
+    [InlineData(999, 10, true)]
+    public void ABowlForAnEventIsJudgedByTheTeam(int shop, int team, bool isTooHard)
+    {
+        AddBowl(0);
+        var bowl = Player.ramenRecipe_.Get(0);
+        Array.Fill(bowl.param_, 400);
+        foreach (HumanClerk cook in Player.GetMainShopInfo().clerk_)
+        {
+            cook.clerk_.param_[Clerk.PARAM_COOK] = shop;
+        }
+        var clerk = Hub.clerkCreateList_[0].Create();
+        clerk.param_[Clerk.PARAM_COOK] = team;
+        clerk.event_[Clerk.EVENT_RALLY] = 0;
+        Player.waitingRoom_.RemoveAllElements();
+        Player.waitingRoom_.Add(clerk);
+        play.Open(new BowlPageScreen([new(bowl)], team: EventTaste.FindTeam(Hub.rallyList_[0])));
+        play.Step(3);
+        Assert.Equal(isTooHard, play.Sees(SubForm.TOO_HARD));
+    }
+
     [Fact]
     public void ABowlGetsANameOfItsOwn()
     {

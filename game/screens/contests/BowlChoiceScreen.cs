@@ -52,7 +52,7 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
         }
         else
         {
-            Show(command == TOPPING ? new ToppingScreen(bowl, Hub.player_.GetMainShopInfo().GetBowl()) : new ItemsScreen(bowl: bowl), _ => RankBowls(bowl));
+            Show(command == TOPPING ? new ToppingScreen(bowl, Hub.player_.GetMainShopInfo().GetBowl(), Entry.Team) : new ItemsScreen(bowl: bowl), _ => RankBowls(bowl));
         }
     }
 

@@ -29,9 +29,10 @@ internal enum BowlPurpose
 /// <param name="rally">Whose judges count.</param>
 /// <param name="isTasted">Guests taste it as soon as the page closes, with the toppings that it has then.</param>
 /// <param name="isForShops">After that it can be sold at once.</param>
+/// <param name="team">Is to cook it at an event, or null.</param>
 internal sealed class BowlPageScreen(
     List<RamenEntry> list, int first = 0, Bowl[]? bowls = null, BowlPurpose purpose = BowlPurpose.Own, bool isSold = false, RallyData? rally = null,
-    bool isTasted = false, bool isForShops = false)
+    bool isTasted = false, bool isForShops = false, Vector<Clerk>? team = null)
     : Screen(SubForm.TYPE_RA_MEN_DETAIL_2)
 {
     /// <summary>In half-width letters.</summary>
@@ -203,14 +204,15 @@ internal sealed class BowlPageScreen(
         ReadFigures();
     }
 
-    private void ReadFigures() => figures_ = open_ == SOUP ? FigureRow.Of(Bowl.soup_) : open_ == NOODLES ? FigureRow.Of(Bowl.noodles_) : FigureRow.Of(Bowl, isSold);
+    private void ReadFigures() => figures_ = open_ == SOUP ? FigureRow.Of(Bowl.soup_) : open_ == NOODLES ? FigureRow.Of(Bowl.noodles_) : FigureRow.Of(Bowl, isSold, team);
 
-    /// <summary>Why the shop would have little joy of it, or null.</summary>
-    private string? FindObjection() => Opinion.IsTooDear(Bowl) ? "いまのお客さんには高すぎます" : Bowl.IsTooHard ? SubForm.TOO_HARD : null;
+    /// <summary>Why there would be little joy of it, or null.</summary>
+    private string? FindObjection() => Opinion.IsTooDear(Bowl) ? "いまのお客さんには高すぎます"
+        : Bowl.IsTooHardFor(team, Bowl.GetDifficult()) ? SubForm.TOO_HARD : null;
 
     private static bool IsLowered(RamenRecipe bowl) => Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).Any(bowl.IsRivalEffectParam);
 
-    private void AddToppings() => Show(new ToppingScreen(Bowl, Hub.player_.GetMainShopInfo().GetBowl()), _ =>
+    private void AddToppings() => Show(new ToppingScreen(Bowl, Hub.player_.GetMainShopInfo().GetBowl(), team), _ =>
     {
         Read();
         Focus = purpose == BowlPurpose.New ? bowl_ : buttons_;

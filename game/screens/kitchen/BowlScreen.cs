@@ -410,7 +410,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
             Show(new BannerScreen(SubForm.SCENE_CHANGE_MODE_TOPPING));
         }
         Show(new BowlPageScreen([new(bowl)], bowls: Player.GetMainShopInfo().GetBowl(), purpose: BowlPurpose.New, isTasted: true,
-            isForShops: !IsLesson && Occasion == null));
+            isForShops: !IsLesson && Occasion == null, team: EventTaste.FindTeam(Occasion)));
         Close();
     }
 }

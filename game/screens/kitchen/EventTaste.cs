@@ -28,6 +28,14 @@ internal static class EventTaste
     public static int CountLovers(object? event_, NoodlesRecipe noodles) =>
         CountLovers(event_, (Customer.RAMEN_N_THICK, noodles.thickType_), (Customer.RAMEN_N_SHAPE, noodles.shapeType_));
 
+    /// <summary>Who cooks there; null where nothing is cooked for an event.</summary>
+    public static Vector<Clerk>? FindTeam(object? event_) => event_ switch
+    {
+        RallyData => TeamOf(Clerk.EVENT_RALLY), FesData => TeamOf(Clerk.EVENT_FES), SugorokuMapModel => TeamOf(Clerk.EVENT_SUGOROKU), _ => null,
+    };
+
+    private static Vector<Clerk> TeamOf(int type) => AppData.GetInstance().player_.GetEventWaitingRoomType(type);
+
     private static int GetLoved(object? event_, int guest, int trait) => event_ switch
     {
         RallyData rally => rally.GetLikeRamen(AppData.GetInstance().customerList_[guest], trait),

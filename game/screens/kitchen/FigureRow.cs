@@ -12,9 +12,10 @@ internal sealed record FigureRow(
 
     /// <summary>What a bowl is worth at the left, its four tastes at the right.</summary>
     /// <param name="isSold">Rivals lower what it is worth; what they take is marked.</param>
-    public static FigureRow[] Of(RamenRecipe bowl, bool isSold) =>
+    /// <param name="team">Is to cook it at an event, or null.</param>
+    public static FigureRow[] Of(RamenRecipe bowl, bool isSold, Vector<Clerk>? team = null) =>
     [
-        .. ToppingFigures.Main.Select(row => OfMain(bowl, row.Name, row.Figure, row.Grade, isSold)),
+        .. ToppingFigures.Main.Select(row => OfMain(bowl, row.Name, row.Figure, row.Grade, isSold, team)),
         .. Enumerable.Range(0, ToppingFigures.Tastes.Length).Select(taste => OfTaste(bowl, taste)),
         new("今月の販売", Area.Figure(bowl.monthlyBuyCount_)),
     ];
@@ -83,16 +84,17 @@ internal sealed record FigureRow(
             isLowered ? Palette.Sakura[4] : 0, isLowered ? LOWERED : null, bowl.IsRaisedByCrockery(taste) ? (Icon.Bowl, "お店の丼で、2割増し") : null);
     }
 
-    private static FigureRow OfMain(RamenRecipe bowl, string name, int figure, int grade, bool isSold)
+    private static FigureRow OfMain(RamenRecipe bowl, string name, int figure, int grade, bool isSold, Vector<Clerk>? team)
     {
+        bool isDifficulty = figure == RamenRecipe.ITEM_PARAM_DIFFICULT, isTooHard = isDifficulty && bowl.IsTooHardFor(team, bowl.GetDifficult());
         int value = figure switch
         {
             RamenRecipe.ITEM_PARAM_TASTE => bowl.GetTaste(isSold), RamenRecipe.ITEM_PARAM_CHARM => bowl.GetCharm(isSold), _ => bowl.GetItemParam(figure),
         };
         return figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? CostOf(value) with { Figure = figure, Cause = FindTrend() }
             : new(name, figure == RamenRecipe.ITEM_PARAM_SALE_PRICE ? Area.Sum(value) : Area.Figure(value), grade < 0 ? -1 : bowl.GetMainParamRank(grade, isSold), figure,
-                Warning: figure == RamenRecipe.ITEM_PARAM_DIFFICULT && bowl.IsTooHard ? MyFormBase.LT(SubForm.TOO_HARD) : null,
-                Cause: figure == RamenRecipe.ITEM_PARAM_DIFFICULT && !bowl.IsTooHard ? (Icon.Tick, "お店の人が、ちゃんと作れます") : null);
+                Warning: isTooHard ? MyFormBase.LT(SubForm.TOO_HARD) : null,
+                Cause: isDifficulty && !isTooHard && team == null ? (Icon.Tick, "お店の人が、ちゃんと作れます") : null);
     }
 
     /// <summary>In some months everything that is cooked costs more, or less.</summary>

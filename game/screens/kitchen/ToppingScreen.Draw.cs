@@ -223,7 +223,7 @@ internal sealed partial class ToppingScreen
             bool isDifficulty = figure == RamenRecipe.ITEM_PARAM_DIFFICULT;
             int value = ValueOf(figure), change = ChangeBy(topping, figure), sign = figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? -1 : 1;
             Figure(row, null, name, sign * value, sign * change, grade < 0 ? -1 : Bowl.GetMainParamRank(grade, false), isDifficulty);
-            if (isDifficulty && Bowl.Shop.IsOvertaxedBy(value + change))
+            if (isDifficulty && Bowl.IsTooHardFor(team, value + change))
             {
                 row.At(row.Width - 15, 0, GRADE, row.Height - 1).Icon(Icon.Warning).Tip(LT(SubForm.TOO_HARD));
             }

@@ -5,7 +5,8 @@ namespace form;
 /// bowl; what gets on well is tied by a red thread.
 /// </summary>
 /// <param name="dishes">What bowls are served in, one for each kind of dish; null for the bowls of their own shops.</param>
-internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = null) : KitchenScreen(SubForm.TYPE_EDIT_TOPPING_2)
+/// <param name="team">Is to cook it at an event, or null.</param>
+internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = null, Vector<Clerk>? team = null) : KitchenScreen(SubForm.TYPE_EDIT_TOPPING_2)
 {
     private enum Doing { Choosing, Holding, Rolling, Pairing, Falling }
 
