@@ -483,6 +483,8 @@ public sealed class CookingScreenTests : GameScreenTests
         AddBowl(0);
         var bowl = Player.ramenRecipe_.Get(0);
         Array.Fill(bowl.param_, 400);
+        // No guest could pay for it, which no judge minds.
+        bowl.itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] = 99_999;
         foreach (HumanClerk cook in Player.GetMainShopInfo().clerk_)
         {
             cook.clerk_.param_[Clerk.PARAM_COOK] = shop;
@@ -495,6 +497,7 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Open(new BowlPageScreen([new(bowl)], team: EventTaste.FindTeam(Hub.rallyList_[0])));
         play.Step(3);
         Assert.Equal(isTooHard, play.Sees(SubForm.TOO_HARD));
+        Assert.False(play.Sees("高すぎます"));
     }
 
     [Fact]

@@ -206,8 +206,8 @@ internal sealed class BowlPageScreen(
 
     private void ReadFigures() => figures_ = open_ == SOUP ? FigureRow.Of(Bowl.soup_) : open_ == NOODLES ? FigureRow.Of(Bowl.noodles_) : FigureRow.Of(Bowl, isSold, team);
 
-    /// <summary>Why there would be little joy of it, or null.</summary>
-    private string? FindObjection() => Opinion.IsTooDear(Bowl) ? "いまのお客さんには高すぎます"
+    /// <summary>Why there would be little joy of it, or null. At an event nobody asks for the price.</summary>
+    private string? FindObjection() => team == null && Opinion.IsTooDear(Bowl) ? "いまのお客さんには高すぎます"
         : Bowl.IsTooHardFor(team, Bowl.GetDifficult()) ? SubForm.TOO_HARD : null;
 
     private static bool IsLowered(RamenRecipe bowl) => Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).Any(bowl.IsRivalEffectParam);
