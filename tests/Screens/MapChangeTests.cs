@@ -94,12 +94,19 @@ public sealed class MapChangeTests : GameScreenTests
         Assert.DoesNotContain(areas, ground.IsWaiting);
     }
 
-    /// <summary>Where few know it, people have to be won by supporting them, and that is said; that it may stay quiet needs no words there.</summary>
+    /// <summary>
+    /// Where few know it and streets tire, people have to be won by supporting them, and that is said; that it may stay quiet needs no words there.
+    /// </summary>
     [Theory]
-    [InlineData(3, true)]
-    [InlineData(4, false)]
-    public void TheHeadShopMovesToAnotherPrefecture(int known, bool isUnknown)
+    [InlineData(3, 3, true)]
+    [InlineData(4, 3, false)]
+    [InlineData(3, 2, false)]
+    public void TheHeadShopMovesToAnotherPrefecture(int known, int open, bool isUnknown)
     {
+        foreach (int id in Player.GetRegion().prefecture_)
+        {
+            Hub.prefectureList_[id].find_ = Hub.prefectureList_[id].startPos_ = (sbyte)(id < open ? 0 : 1);
+        }
         var goal = Hub.prefectureList_.First(prefecture => prefecture != Player.GetPrefecture() && prefecture.mapID_ != Player.GetPrefecture().mapID_);
         goal.customerFind_ = [.. goal.customer_.Select((_, i) => (sbyte)(i < known ? 0 : 1))];
         var (unknown, first) = (Hub.eventList_[FixEvent.EV_MOVED_UNKNOWN], Hub.eventList_[FixEvent.EV_FIRST_MOVE]);

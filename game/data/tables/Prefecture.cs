@@ -82,8 +82,8 @@ public class Prefecture : BaseData
     /// <summary>The points that make a guest a regular.</summary>
     public int GetRegularCountMax() => regularCount_ * 10;
 
-    /// <summary>Hardly anybody there has heard of the shop, and nobody loves it.</summary>
-    public bool IsUnknown => GetEnableCustomer().Size() < FEW && GetRegularCount() == 0;
+    /// <summary>Hardly anybody there has heard of the shop, and nobody loves it. While streets stay fresh, those few come often enough.</summary>
+    public bool IsUnknown => GetEnableCustomer().Size() < FEW && GetRegularCount() == 0 && apdat_.player_.CheckDownEnableRegion();
 
     public int GetRegularCount()
     {
