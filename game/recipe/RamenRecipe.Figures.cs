@@ -74,7 +74,9 @@ public partial class RamenRecipe
     public bool IsTooHard => IsTooHardFor(null, GetDifficult());
 
     /// <summary>The same if it were as hard as that.</summary>
-    /// <param name="team">Cooks it at an event. Then the shop's cooks count only if they sell it, too; without anybody in it they do as ever.</param>
+    /// <param name="team">
+    /// Cooks it at an event. Then the shop's cooks count only if they sell it, too, and can cook it as it is; without anybody in the team they do as ever.
+    /// </param>
     public bool IsTooHardFor(Vector<Clerk>? team, int difficulty)
     {
         if (team == null || team.IsEmpty())
@@ -88,7 +90,7 @@ public partial class RamenRecipe
                 return true;
             }
         }
-        return parent_?.IsOvertaxedBy(difficulty) == true;
+        return parent_ is { } shop && shop.IsOvertaxedBy(difficulty) && !shop.IsOvertaxedBy(GetDifficult());
     }
 
     public int GetDifficult()

@@ -476,12 +476,14 @@ public sealed class CookingScreenTests : GameScreenTests
 
     /// <summary>The best cook goes to the event, and somebody stands in for him who could make little of the bowl.</summary>
     [Theory]
-    [InlineData(10, 999, false)]
-    [InlineData(999, 10, true)]
-    public void ABowlForAnEventIsJudgedByTheTeam(int shop, int team, bool isTooHard)
+    [InlineData(10, 999, false, false)]
+    [InlineData(999, 10, false, true)]
+    [InlineData(10, 999, true, false)]
+    public void ABowlForAnEventIsJudgedByTheTeam(int shop, int team, bool isSold, bool isTooHard)
     {
         AddBowl(0);
         var bowl = Player.ramenRecipe_.Get(0);
+        bowl.parent_ = isSold ? Player.GetMainShopInfo() : null;
         Array.Fill(bowl.param_, 400);
         // No guest could pay for it, which no judge minds.
         bowl.itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] = 99_999;
