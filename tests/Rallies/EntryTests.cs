@@ -137,6 +137,20 @@ public sealed class EntryTests : IDisposable
         Assert.True(chances[0] < 0.2 && chances[1] is > 0.25 and < 0.75 && chances[2] > 0.7 && chances[3] > 0.9, string.Join(" ", chances));
     }
 
+    /// <summary>Where a contest is close, the player's hand decides it: at a rally by drawing judges, in a battle by making them glow.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheTeamNamesTheCommandThatWinsMost(bool isBattle)
+    {
+        const int CONTESTS = 120;
+        var contest = isBattle ? RallyData.CreateBattle(new StoreInfo { enemyInfo_ = new() { modelID_ = 2 } }) : arena.Data;
+        var entry = new RallyEntry(contest);
+        var bowl = Enumerable.Range(40, 200).Select(strength => arena.Bowl(strength)).First(bowl => entry.Judge(bowl).Grade == 1);
+        var best = Rally.Command.All.MaxBy(command => Enumerable.Range(0, CONTESTS).Count(_ => Arena.Hold(new Rally(contest, bowl), Arena.Always(command.Type)).IsWon()));
+        Assert.Contains(best.Name, entry.GetAdvice(entry.Judge(bowl)));
+    }
+
     [Fact]
     public void FestivalsAndBoardsAreEnteredInTheSameWay()
     {

@@ -32,7 +32,8 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
 
     /// <summary>
     /// At a rally the player's hand counts: who only watches wins one in ten with one star and every second with two, who uses his commands wins
-    /// four and eight in ten. In a battle it is the bowl alone.
+    /// four and eight in ten. In a battle the bowl counts for more; with one star, five flames for judges who glow win seven in ten, and anything else
+    /// every second.
     /// </summary>
     public override string GetAdvice(Forecast forecast) => (forecast.Grade, IsBattle) switch
     {
@@ -40,7 +41,7 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
         // A better one would be harder still.
         (0, _) when IsTooHard => "この一杯は、チームには<br>むずかしすぎます！",
         (0, _) => "きびしい勝負です…。<br>いい一杯を作りましょう！",
-        (1, true) => "勝つか、負けるか…。<br>五分五分です！",
+        (1, true) => "火をためて「魂の一杯」。<br>勝ち目はあります！",
         (1, false) => "「人気UP」を連打すれば、<br>勝ち目はあります！",
         (2, true) => "この一杯なら、<br>たぶん勝てます！",
         (2, false) => "「人気UP」さえ使えば、<br>まず勝てます！",
