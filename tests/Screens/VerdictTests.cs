@@ -1,3 +1,4 @@
+using data;
 using form;
 using game;
 using Xunit;
@@ -61,6 +62,18 @@ public sealed class VerdictTests : GameScreenTests
             bowl.AddParam(value, 900 + 9 * value);
         }
         Assert.Equal(words, Verdict.Of(new RallyEntry(rally), bowl, false).Words);
+    }
+
+    /// <summary>Whoever brings as much of every value with the soup that they love wins four battles in five; more of one value hardly helps.</summary>
+    [Fact]
+    public void ADefeatWithASoupThatNobodyLovesIsDueToThat()
+    {
+        var rally = Hub.rallyList_[0];
+        rally.Find();
+        var bowl = Pantry.Bowl();
+        rally.likeRamen_ = [-1, -1, -1, -1];
+        rally.likeRamen_[Customer.RAMEN_S_TYPE] = (bowl.soup_.GetFeatureIndex() + 1) % 4;
+        Assert.Equal("ほかのスープが好みだったようです。", Verdict.Of(new RallyEntry(rally), bowl, false).Words);
     }
 
     /// <summary>The cup was won all the same.</summary>

@@ -33,6 +33,11 @@ internal readonly record struct Verdict(Icon Icon, string Words)
             // The bowl itself may lack nothing.
             return new(Icon.Warning, MyFormBase.LT("チームには、むずかしすぎました。"));
         }
+        if (!isWon && FindMissedSoup(entry, bowl) is { } soup)
+        {
+            // No value makes up for that.
+            return new(SoupIcons.Of(soup), MyFormBase.LT("ほかのスープが好みだったようです。"));
+        }
         var team = entry.Team;
         Span<int> wanted = stackalloc int[missed_.Length], given = stackalloc int[missed_.Length];
         for (int taste = 0; taste < missed_.Length; taste++)
@@ -52,6 +57,13 @@ internal readonly record struct Verdict(Icon Icon, string Words)
             return Of(bowl, wanted, given);
         }
         return popularity <= charisma ? new(Icon.Heart, MyFormBase.LT("味は満足。人気で負けました。")) : new(Icon.Star, MyFormBase.LT("味は満足。カリスマで負けました。"));
+    }
+
+    /// <summary>The soup that most of the judges love, if nobody loves that of the bowl.</summary>
+    private static int? FindMissedSoup(RallyEntry entry, RamenRecipe bowl)
+    {
+        int[] loved = [.. entry.Guests.Select(judge => entry.GetLike(judge.Guest, Customer.RAMEN_S_TYPE))];
+        return loved.Contains(bowl.soup_.GetFeatureIndex()) ? null : loved.MaxBy(soup => loved.Count(other => other == soup));
     }
 
     /// <summary>What the bowl has of the strongest rival's popularity and charisma before anybody has moved, in percent.</summary>
