@@ -149,6 +149,9 @@ public sealed class EntryTests : IDisposable
         var bowl = Enumerable.Range(40, 200).Select(strength => arena.Bowl(strength)).First(bowl => entry.Judge(bowl).Grade == 1);
         var best = Rally.Command.All.MaxBy(command => Enumerable.Range(0, CONTESTS).Count(_ => Arena.Hold(new Rally(contest, bowl), Arena.Always(command.Type)).IsWon()));
         Assert.Contains(best.Name, entry.GetAdvice(entry.Judge(bowl)));
+        // Nothing wins as much as another bowl that suits them better.
+        Player.ramenRecipe_.Add(arena.Bowl(900));
+        Assert.Contains("もっと合う一杯", entry.GetAdvice(entry.Judge(bowl)));
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
     /// </summary>
     public override string GetAdvice(Forecast forecast) => (forecast.Grade, IsBattle) switch
     {
-        (0, _) when RankBowls() is [{ Forecast.Grade: > 0 }, ..] => "もっと合う一杯が<br>ありますよ！",
+        (< 2, _) when RankBowls() is [var best, ..] && best.Forecast.Grade > forecast.Grade => "もっと合う一杯が<br>ありますよ！",
         // A better one would be harder still.
         (0, _) when IsTooHard => "この一杯は、チームには<br>むずかしすぎます！",
         (0, _) => "きびしい勝負です…。<br>いい一杯を作りましょう！",
