@@ -60,6 +60,12 @@ internal static partial class Album
             Player.gradeRankIndex_ = Array.IndexOf(Hub.gradeReviewList_, Hub.gradeReviewList_.MaxBy(exam => exam.term_.Sum(term => term.Length)));
             return new ExamScreen();
         }),
+        Rich.See("exam-not-needed", () =>
+        {
+            Player.gradeRankIndex_ = Hub.gradeReviewList_.Length - 1;
+            Array.ForEach(Hub.gradeReviewList_[..^1], static exam => exam.clear_ = 0);
+            return new ExamScreen();
+        }),
         Rich.See("trophies", () => new TrophiesScreen()).Then("second", Key.Down),
         Rich.See("newspapers", () => new PapersScreen()).Then("second", Key.Down),
         Rich.See("news", () => ArticleScreen.Of(Hub.newsList_[0], "")),

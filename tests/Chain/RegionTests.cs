@@ -251,6 +251,30 @@ public class RegionTests
         static bool Does(FixEvent told, int step) => told?.moveScript_.Any(one => one[0] == step) == true;
     }
 
+    /// <summary>Regions ask for the first five exams or for seven. The others cost up to 1,800,000G each, and open nothing.</summary>
+    [Fact]
+    public void TheKeyMarksNoExamThatARegionDoesWithout()
+    {
+        using var world = new World(1);
+        var hub = world.Hub;
+        var needed = new List<int>();
+        foreach (var region in BeginEach(hub))
+        {
+            hub.player_.EventFlagOn(game.Player.FLAG_OPEN_CREATE);
+            hub.player_.EventFlagOn(game.Player.FLAG_REVIEW_OPEN);
+            (hub.player_.count_[game.Player.COUNT_GUEST_NUM], hub.player_.count_[game.Player.COUNT_CREATE_RAMEN]) = (10_000, 100);
+            hub.player_.stamina_[game.PlayerBase.STAMINA_RANK] = 50;
+            hub.player_.AddMoney(game.Player.MONEY_TYPE_OTHER, 10_000_000);
+            Meet(hub, region, [FixEvent.TERM_REGION_REGULAR]);
+            while (new form.NextGoal().Text.Contains("審査を受けられます"))
+            {
+                hub.player_.AddgRadeRank();
+            }
+            needed.Add(hub.player_.GetGradeRank());
+        }
+        Assert.Equal([5, 5, 5, 7, 7, 7, 7, 5], needed);
+    }
+
     /// <summary>Each region in turn, on its first day.</summary>
     private static IEnumerable<JapanRegion> BeginEach(AppData hub)
     {

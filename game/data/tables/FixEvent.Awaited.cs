@@ -71,11 +71,22 @@ public partial class FixEvent
     private static bool IsAim(int[] term) => term[0] is TERM_GUEST_NUM or TERM_MANAGE_RANK or TERM_REGION_REGULAR or TERM_PREFECTURE_REGULAR or TERM_GRADE_REVIEW
         || term[0] == TERM_MOVE_EVENT && FindRival(term[1]) != null;
 
-    private bool LeadsOn(int[] step, JapanRegion region) => step[0] switch
+    /// <summary>The player hasn't won his region yet, and neither a road nor the final still waits for an exam: the next one would only raise his grade.</summary>
+    public static bool WinsWithoutExam()
     {
-        EVENT_TYPE_FIND_SUGOROKU => apdat_.sugorokuMapList_[step[1]] is { find_: 1 } road && region.sugoroku_.Contains(road) && Follows(TERM_MOVE_EVENT),
-        EVENT_TYPE_FIND_RALLY => apdat_.rallyList_[step[1]] is { IsFinal: true } rally && !rally.IsFind() && rally.japanRegion_ == region.id_ && Follows(TERM_MOVE_EVENT),
-        EVENT_TYPE_ENDING => !apdat_.player_.CheckEventFlag(Player.FLAG_ENDING) && MayStartIn(region.id_) && Follows(TERM_RALLY_CLEAR),
+        var region = apdat_.player_.GetRegion();
+        return !apdat_.player_.CheckEventFlag(Player.FLAG_ENDING) && !Array.Exists(apdat_.eventList_, story => story?.termScript_ is { Length: > 0 } terms
+            && Array.Exists(terms, static term => term[0] == TERM_GRADE_REVIEW && !Holds(term)) && Array.Exists(story.moveScript_, step => story.Opens(step, region)));
+    }
+
+    private bool LeadsOn(int[] step, JapanRegion region) => Opens(step, region) && Follows(step[0] == EVENT_TYPE_ENDING ? TERM_RALLY_CLEAR : TERM_MOVE_EVENT);
+
+    /// <summary>It takes the player on in his region, sooner or later.</summary>
+    private bool Opens(int[] step, JapanRegion region) => step[0] switch
+    {
+        EVENT_TYPE_FIND_SUGOROKU => apdat_.sugorokuMapList_[step[1]] is { find_: 1 } road && region.sugoroku_.Contains(road),
+        EVENT_TYPE_FIND_RALLY => apdat_.rallyList_[step[1]] is { IsFinal: true } rally && !rally.IsFind() && rally.japanRegion_ == region.id_,
+        EVENT_TYPE_ENDING => !apdat_.player_.CheckEventFlag(Player.FLAG_ENDING) && MayStartIn(region.id_),
         _ => false,
     };
 

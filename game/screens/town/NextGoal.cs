@@ -50,7 +50,7 @@ internal sealed class NextGoal
 
     private static (string Text, Func<Screen>? Page) Choose()
     {
-        var exam = Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN) ? Player.GetCharengeGradeRank() : null;
+        var exam = Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN) && !FixEvent.WinsWithoutExam() ? Player.GetCharengeGradeRank() : null;
         if (exam != null && Player.IsCharengeGradeRank())
         {
             return (Language.LT("<0>を受けられます", MyFormBase.LT(exam.name_)), () => new ExamScreen());

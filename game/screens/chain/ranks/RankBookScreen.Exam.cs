@@ -19,6 +19,7 @@ internal abstract partial class RankBookScreen
     private Term[] terms_ = [];
     private int[] signs_ = [];
     private string cost_ = "", grade_ = "";
+    private bool isSpare_;
 
     /// <summary>The frames since the exam was passed; -1 before.</summary>
     private int examined_ = -1;
@@ -50,6 +51,7 @@ internal abstract partial class RankBookScreen
             return;
         }
         cost_ = LT("<0>Gで受ける", MyFormBase.Comma(next_.cost_));
+        isSpare_ = FixEvent.WinsWithoutExam();
         terms_ = [.. next_.term_.SelectMany(Describe)];
         if (Player.GetBoard(next_) is { } board)
         {
@@ -152,10 +154,14 @@ internal abstract partial class RankBookScreen
         }
         button.Item(exam_, 0).Button(cost_, !IsExamined && Player.MeetsTerms(next_) && Player.GetMoney() >= next_.cost_);
         page = page.Inset(0, 3, 0, 2);
-        int height = Math.Min(TERM, page.Height / Math.Max(terms_.Length, 1));
+        int height = Math.Min(TERM, page.Height / Math.Max(terms_.Length + (isSpare_ ? 1 : 0), 1));
         foreach (var term in terms_)
         {
             DrawTerm(page.Top(height, out page), term);
+        }
+        if (isSpare_)
+        {
+            page.Top(height).CentredLines("受けなくても、この地方は制覇できます", Palette.Sumi[2]);
         }
     }
 
