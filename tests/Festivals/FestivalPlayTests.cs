@@ -221,18 +221,20 @@ public class FestivalPlayTests
         Assert.InRange(read, 6, 20);
     }
 
-    /// <summary>Upright one can open a festival without ever having seen them.</summary>
-    [Fact]
-    public void WhoeverLosesBesideFreeStallsHearsThatTheyCanBeFilled()
+    /// <summary>Upright one can open a festival without ever having seen the stalls. Whoever came to one long ago still sells what he did then.</summary>
+    [Theory]
+    [InlineData(1, "屋台もタイムテーブルも")]
+    [InlineData(Fes.FES_MAX_TEAM, "星の多い人")]
+    public void WhoeverLosesHearsWhatTheStallsLack(int stalls, string advice)
     {
         using var play = Begin(240);
-        Hub.eventList_[FixEvent.EV_FES_SHORT].exeNum_ = 0;
-        FestivalPlan.Stalls.SetSize(1);
+        Hub.eventList_[FixEvent.EV_FES_SHORT].exeNum_ = Hub.eventList_[FixEvent.EV_FES_WEAK].exeNum_ = 0;
+        FestivalPlan.Stalls.SetSize(stalls);
         Fairground.Plan([.. Enumerable.Range(0, Player.FES_EVENT_MAX)]);
         BeginBesideTheTown();
         Player.fes_.CatchUp(3600);
         Player.fes_.score_.Set(0);
-        ListenUntil(play, "屋台もタイムテーブルも");
+        ListenUntil(play, advice);
     }
 
     [WindowFact]

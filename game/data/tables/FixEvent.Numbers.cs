@@ -163,6 +163,7 @@ partial class FixEvent
     [Key("fes-start")] public const int EV_FES_FIRST_START = 141;
     [Key("fes-frenzy")] public const int EV_FES_FIRST_FRENZY = 143;
     [Key("fes-short")] public const int EV_FES_SHORT = 3217;
+    [Key("fes-weak")] public const int EV_FES_WEAK = 3231;
     [Key("fes-end")] public const int EV_FES_END = 130;
 
     // The board game

@@ -47,7 +47,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
         {
             Show(EventGrowthScreen.After(Clerk.EVENT_FES));
         }
-        if (Outcome.IsWon || !hadRoom || !Hub.eventList_[FixEvent.EV_FES_SHORT].ExeEvent())
+        if (Outcome.IsWon || !Hub.eventList_[hadRoom ? FixEvent.EV_FES_SHORT : FixEvent.EV_FES_WEAK].ExeEvent())
         {
             Hub.eventList_[FixEvent.EV_FES_END].ExeEvent();
         }
