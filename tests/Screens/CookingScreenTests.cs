@@ -626,6 +626,40 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.False(play.Sees("もっと食べたかったようです。"));
     }
 
+    /// <summary>With a soup that was missing on the menu, a second bowl brought up to twice as many guests; with more of the value that was named, hardly any.</summary>
+    [Theory]
+    [InlineData(true, true, false, true)]
+    [InlineData(false, true, false, false)]
+    [InlineData(true, false, false, false)]
+    [InlineData(true, true, true, false)]
+    public void WhatTheyMissMostIsASoupThatNoBowlHasYet(bool isKnown, bool isForThem, bool isSold, bool isTold)
+    {
+        AddBowl(0);
+        var bowl = Player.ramenRecipe_.Get(0);
+        var menu = Player.GetMainShopInfo().menu_;
+        menu.RemoveAllElements();
+        int loved = (bowl.soup_.GetFeatureIndex() + 1) % 4;
+        foreach (var guest in Player.GetPrefecture().GetEnableCustomer())
+        {
+            guest.ramenParam_ = [900_000, 0, 0, 0];
+            guest.ramen_[Customer.RAMEN_S_TYPE] = loved;
+            guest.likeFound_ = isKnown ? guest.GetPrefecture().likeFoundValueMax_ : 0;
+        }
+        if (isSold)
+        {
+            var other = Pantry.Bowl();
+            other.soup_.param_[loved] = 9999;
+            menu.Add(other);
+        }
+        play.Open(new TastingScreen(bowl, isForThem));
+        Play(() =>
+        {
+            play.Tap(Key.Enter);
+            return play.Sees("ごちそうさまでした");
+        });
+        Assert.Equal((isTold, !isTold), (play.Sees("ほかのスープが好みだったようです。"), play.Sees("もっと濃い味がほしかったようです。")));
+    }
+
     /// <summary>Whoever hurries the last guest, and is a moment late, still reads what all of them have missed.</summary>
     [Fact]
     public void APressThatWasMeantForTheLastGuestDoesNotCloseTheTasting()

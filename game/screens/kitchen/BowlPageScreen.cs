@@ -135,7 +135,7 @@ internal sealed class BowlPageScreen(
         {
             if (isTasted)
             {
-                Show(new TastingScreen(Bowl));
+                Show(new TastingScreen(Bowl, isForThem: isForShops && ShopInSight.IsMainShop()));
                 Show(new CheckWishScreen(Bowl));
                 if (isForShops)
                 {
@@ -150,10 +150,13 @@ internal sealed class BowlPageScreen(
         }
     }
 
+    /// <summary>The player's shop that he looks at.</summary>
+    private static StoreInfo ShopInSight => Hub.frmGame_.ShownShop is { } shown && shown.IsPlayerStore() ? shown : Hub.player_.GetMainShopInfo();
+
     /// <summary>Asks whether a new bowl shall be sold in the shop that the player looks at. If its menu is full, it is opened, so that another one can make way.</summary>
     public static AskScreen OfferToSell(RamenRecipe bowl)
     {
-        var shop = Hub.frmGame_.ShownShop is { } shown && shown.IsPlayerStore() ? shown : Hub.player_.GetMainShopInfo();
+        var shop = ShopInSight;
         bool isFull = shop.FreeLines < 1;
         string question = (isFull, Hub.player_.OwnStores().Count() > 1) switch
         {

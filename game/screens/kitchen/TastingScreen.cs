@@ -1,7 +1,8 @@
 namespace form;
 
 /// <summary>The guests of the head shop's town taste a new bowl, one after the other. It wanders along the counter; whoever has it comes close.</summary>
-internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TYPE_TASTING_PARTY)
+/// <param name="isForThem">It isn't made for an event or a branch, where others have to love it.</param>
+internal sealed class TastingScreen(RamenRecipe bowl, bool isForThem = true) : KitchenScreen(SubForm.TYPE_TASTING_PARTY)
 {
     public const int GREETS = 0, EATS = 1, ENDS = 2;
 
@@ -136,8 +137,17 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
             }
             given[taste] /= Math.Max(wanted[taste], 1);
         }
-        verdict_ = Verdict.Of(Bowl, wanted, given);
-        return Verdict.FindMissed(wanted, given);
+        int missed = Verdict.FindMissed(wanted, given);
+        verdict_ = (isForThem && missed >= 0 ? FindOtherSoup(guests) : null) ?? Verdict.Of(Bowl, wanted, given);
+        return missed;
+    }
+
+    /// <summary>Nobody loves this soup, and some are known to love one that isn't on the menu. Whose taste isn't known yet may still love this one.</summary>
+    private Verdict? FindOtherSoup(Customer[] guests)
+    {
+        var menu = Player.GetMainShopInfo().menu_;
+        return Array.Exists(guests, guest => guest.IsLikeSoup(Bowl.soup_)) ? null
+            : Verdict.OfSoup(Bowl, [.. guests.Where(guest => guest.IsLikeFound() && !menu.Any(sold => guest.IsLikeSoup(sold.soup_))).Select(guest => guest.ramen_[Customer.RAMEN_S_TYPE])]);
     }
 
     private void Taste(bool hurry)

@@ -33,10 +33,9 @@ internal readonly record struct Verdict(Icon Icon, string Words)
             // The bowl itself may lack nothing.
             return new(Icon.Warning, MyFormBase.LT("チームには、むずかしすぎました。"));
         }
-        if (!isWon && FindMissedSoup(entry, bowl) is { } soup)
+        if (!isWon && OfSoup(bowl, [.. entry.Guests.Select(judge => entry.GetLike(judge.Guest, Customer.RAMEN_S_TYPE))]) is { } other)
         {
-            // No value makes up for that.
-            return new(SoupIcons.Of(soup), MyFormBase.LT("ほかのスープが好みだったようです。"));
+            return other;
         }
         var team = entry.Team;
         Span<int> wanted = stackalloc int[missed_.Length], given = stackalloc int[missed_.Length];
@@ -59,12 +58,10 @@ internal readonly record struct Verdict(Icon Icon, string Words)
         return popularity <= charisma ? new(Icon.Heart, MyFormBase.LT("味は満足。人気で負けました。")) : new(Icon.Star, MyFormBase.LT("味は満足。カリスマで負けました。"));
     }
 
-    /// <summary>The soup that most of the judges love, if nobody loves that of the bowl.</summary>
-    private static int? FindMissedSoup(RallyEntry entry, RamenRecipe bowl)
-    {
-        int[] loved = [.. entry.Guests.Select(judge => entry.GetLike(judge.Guest, Customer.RAMEN_S_TYPE))];
-        return loved.Contains(bowl.soup_.GetFeatureIndex()) ? null : loved.MaxBy(soup => loved.Count(other => other == soup));
-    }
+    /// <summary>Nobody loves the bowl's soup, and no value makes up for that; null if somebody does.</summary>
+    /// <param name="loved">The soup that each of those who ate it loves, as far as that is known.</param>
+    public static Verdict? OfSoup(RamenRecipe bowl, int[] loved) => loved.Length == 0 || loved.Contains(bowl.soup_.GetFeatureIndex()) ? null
+        : new(SoupIcons.Of(loved.MaxBy(soup => loved.Count(other => other == soup))), MyFormBase.LT("ほかのスープが好みだったようです。"));
 
     /// <summary>What the bowl has of the strongest rival's popularity and charisma before anybody has moved, in percent.</summary>
     private static (int Popularity, int Charisma)? Foresee(RallyEntry entry, RamenRecipe bowl) => entry.Rally.rivals_.MaxBy(rival => rival.taste_) is not { } strongest ? null
