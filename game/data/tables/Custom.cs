@@ -61,7 +61,7 @@ public partial class Custom : BaseData
     {
         TYPE_QUALITY_UP => "材料・トッピングの全パラメータアップ",
         TYPE_DIFFICULT_DOWN => "ラーメンの難易度が下がります",
-        TYPE_PRICE_UP => "ラーメンの販売価格アップ",
+        TYPE_PRICE_UP => "お客さんが払えるうちは、高く売れます",
         TYPE_COST_DOWN => "材料費を下げます",
         _ => "",
     };
