@@ -64,7 +64,7 @@ public sealed class VerdictTests : GameScreenTests
         Assert.Equal(words, Verdict.Of(new RallyEntry(rally), bowl, false).Words);
     }
 
-    /// <summary>Whoever brings as much of every value with the soup that they love wins four battles in five; more of one value hardly helps.</summary>
+    /// <summary>Whoever brings as much of every value with the soup that they love wins seven battles in ten; more of one value wins two.</summary>
     [Fact]
     public void ADefeatWithASoupThatNobodyLovesIsDueToThat()
     {

@@ -33,7 +33,7 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
     /// <summary>
     /// At a rally the player's hand counts: who only watches wins one in ten with one star and every second with two, who uses his commands wins
     /// four and eight in ten. In a battle the bowl counts for more; with one star, five flames for judges who glow win seven in ten, and anything else
-    /// every second.
+    /// four or five.
     /// </summary>
     public override string GetAdvice(Forecast forecast) => (forecast.Grade, IsBattle) switch
     {
