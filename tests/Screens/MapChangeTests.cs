@@ -95,7 +95,7 @@ public sealed class MapChangeTests : GameScreenTests
     }
 
     /// <summary>
-    /// Where few know it and streets tire, people have to be won by supporting them, and that is said; that it may stay quiet needs no words there.
+    /// Where few know it and streets tire, hardly anybody comes without flyers, and those are named; that it may stay quiet needs no words there.
     /// </summary>
     [Theory]
     [InlineData(3, 3, true)]
@@ -116,6 +116,15 @@ public sealed class MapChangeTests : GameScreenTests
         Assert.Same(goal, Player.GetPrefecture());
         Assert.Equal((isUnknown, !isUnknown), (unknown.CheckEvent(), first.CheckEvent()));
         Assert.Equal(POINTS, Player.rankUpBonusPoint_.Get());
+        string flyers = Hub.itemList_.First(item => item is { mainType_: ItemData.MAIN_TYPE_OTHER, subType_: ItemData.OTHER_TYPE_GUEST_UP }).name_;
+        bool areNamed = false;
+        for (int i = 0; i < 6 && !areNamed; i++)
+        {
+            play.Press(Key.Enter);
+            play.Settle();
+            areNamed = play.Sees(flyers);
+        }
+        Assert.Equal(isUnknown, areNamed);
     }
 
     [Fact]

@@ -88,7 +88,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         else
         {
             Price price = new(Player.GetMovingCost(place));
-            string warning = LT("お店も店員もいっしょです。<br>常連さんは残ります。") + (place.IsUnknown ? "<br>" + LT("むこうでは、客がほとんど来ません。<br>先に「投資」をしましょう。") : "");
+            string warning = LT("お店も店員もいっしょです。<br>常連さんは残ります。") + (place.IsUnknown ? "<br>" + LT("むこうでは、チラシをくばらないと、<br>客がほとんど来ません。") : "");
             AskForPrice(LT("<0>へ<br>移動しますか", place.name_) + "<br>" + warning, price, () => Move(place, price));
         }
     }
