@@ -173,11 +173,11 @@ public partial class Player
 
     /// <summary>
     /// The people around the head shop tire of it a little; everywhere else they recover, fastest in the first places of a region. Where
-    /// there is no choice of places, nobody tires.
+    /// there is no choice of places, nobody tires. The player hears it each time, as many stay away long before the last one does.
     /// </summary>
     private void ChangeMoods()
     {
-        bool canMove = CheckDownEnableRegion();
+        bool canMove = CheckDownEnableRegion(), wasTired = GetPrefecture().IsWarning();
         for (int i = 0; i < Hub.prefectureList_.Length; i++)
         {
             Prefecture place = Hub.prefectureList_[i];
@@ -192,9 +192,9 @@ public partial class Player
                 place.AddVibrancy(change);
             }
         }
-        if (canMove && GetPrefecture().IsWarning())
+        if (canMove && GetPrefecture().IsWarning() && !Hub.StartFirst(FixEvent.EV_FIRST_REGION_DOWN) && !wasTired)
         {
-            Hub.StartFirst(FixEvent.EV_FIRST_REGION_DOWN);
+            Hub.StartEvent(FixEvent.EV_TIRED_AGAIN);
         }
     }
 

@@ -87,6 +87,26 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal((told, toldToPoor), (Hub.eventList_[FixEvent.EV_EMPTY_STREET].exeNum_, Hub.eventList_[FixEvent.EV_POOR_MOVE].exeNum_));
     }
 
+    /// <summary>Many guests stay away for months before the last one does.</summary>
+    [Fact]
+    public void WhoeverStaysTooLongHearsSoOnceInEachPlace()
+    {
+        world.OpenShop();
+        int[] places = Hub.player_.GetRegion().prefecture_;
+        Array.ForEach(places, id => Hub.prefectureList_[id].find_ = 0);
+        for (int stay = 1; stay <= 3; stay++)
+        {
+            var place = Hub.player_.GetPrefecture();
+            place.AddVibrancy(place.vibrancyDef_ * 52 / 100 - place.GetVibrancy());
+            for (int hour = 0; hour < 12; hour++)
+            {
+                Hub.player_.PassTime(Hub.frmGame_, AppData.HOUR);
+            }
+            Assert.Equal((1, stay - 1), (Hub.eventList_[FixEvent.EV_FIRST_REGION_DOWN].exeNum_, Hub.eventList_[FixEvent.EV_TIRED_AGAIN].exeNum_));
+            Assert.True(Hub.player_.ChangePrefecture(places[stay]));
+        }
+    }
+
     /// <summary>Whoever moves with three soups to where people love a fourth, or with dear bowls to where they are poor, hears so on the first day.</summary>
     [Theory]
     [InlineData(1, 0, 0, 0, 1, 0)]

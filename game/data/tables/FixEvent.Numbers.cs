@@ -103,6 +103,7 @@ partial class FixEvent
     [Key("branch-poor")] public const int EV_FIRST_LOW_COST_STORE = 66;
     [Key("branch-saved")] public const int EV_STORE_CONTINU = 74;
     [Key("time-to-move")] public const int EV_FIRST_REGION_DOWN = 77;
+    [Key("tired-again")] public const int EV_TIRED_AGAIN = 3232;
     [Key("empty-street")] public const int EV_EMPTY_STREET = 3227;
     [Key("poor-move")] public const int EV_POOR_MOVE = 3228;
     [Key("local-soup")] public const int EV_LOCAL_SOUP = 3229;
