@@ -69,6 +69,20 @@ public sealed class EntryTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverLeavesHisBestCookAtWorkReadsThatTheTeamIsTheTrouble()
+    {
+        var entry = new RallyEntry(arena.Data);
+        var (good, simple) = (arena.Bowl(200), arena.Bowl(30));
+        Player.ramenRecipe_.Add(good);
+        Player.ramenRecipe_.Add(simple);
+        entry.Bowl = simple;
+        Player.waitingRoom_.Get(0).param_ = [simple.GetDifficult(), 20, 20];
+        Assert.Contains("作りましょう", entry.GetAdvice(entry.Judge(simple)));
+        arena.World.Hire(arena.World.Shop, HumanClerk.MAIN_CATEGORY_COOKING, 0, 9999);
+        Assert.Contains("勝てる一杯は、チームには", entry.GetAdvice(entry.Judge(simple)));
+    }
+
+    [Fact]
     public void ItsPriceIsTakenOnce()
     {
         var rally = arena.Data;

@@ -30,6 +30,16 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
     public override string GetOutlook(Forecast forecast) => MyFormBase.LT(
         "勝利すると経験値 <0>倍", Player.GetRallyWinRatio(forecast.Grade).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture));
 
+    /// <summary>With nobody but the best cook of all shops a bowl that the team can't cook would have a chance. He may be at work, or go with others.</summary>
+    private bool LacksBestCook
+    {
+        get
+        {
+            var best = new Clerk { param_ = [Player.GetAllClerk().Max(static clerk => clerk.GetParam(Clerk.PARAM_COOK)), 0, 0], event_ = [0, 0, 0] };
+            return Player.GetAllRecipe().Any(bowl => Team.Any(clerk => clerk.CheckDifficult(bowl)) && Judge(bowl, [best]).Grade > 0);
+        }
+    }
+
     /// <summary>
     /// At a rally the player's hand counts: who only watches wins one in ten with one star and every second with two, who uses his commands wins
     /// four and eight in ten. In a battle the bowl counts for more; with one star, five flames for judges who glow win seven in ten, and anything else
@@ -40,6 +50,7 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
         (< 2, _) when RankBowls() is [var best, ..] && best.Forecast.Grade > forecast.Grade => "もっと合う一杯が<br>ありますよ！",
         // A better one would be harder still.
         (0, _) when IsTooHard => "この一杯は、チームには<br>むずかしすぎます！",
+        (0, _) when LacksBestCook => "勝てる一杯は、チームには<br>むずかしすぎます！",
         (0, _) => "きびしい勝負です…。<br>いい一杯を作りましょう！",
         (1, true) => "火をためて「魂の一杯」。<br>勝ち目はあります！",
         (1, false) => "「人気UP」を連打すれば、<br>勝ち目はあります！",
@@ -54,10 +65,12 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
 
     public override int GetFace(Customer guest, RamenRecipe bowl) => guest.GetLikeRamenComment(rally, bowl);
 
-    public override Forecast Judge(RamenRecipe bowl)
+    public override Forecast Judge(RamenRecipe bowl) => Judge(bowl, Team);
+
+    private Forecast Judge(RamenRecipe bowl, Vector<Clerk> team)
     {
         int[] result = new int[4];
-        rally.SetScore([[result, bowl]], Team);
+        rally.SetScore([[result, bowl]], team);
         return new(result[2], result[3]);
     }
 
