@@ -264,6 +264,7 @@ public partial class Player
         // Whoever has moved isn't told any more that he should.
         delayEventStock_.List.RemoveAll(run => ((DelayEvent)run).eventID_ is FixEvent.EV_EMPTY_STREET or FixEvent.EV_POOR_MOVE or FixEvent.EV_FIRST_REGION_DOWN
             or FixEvent.EV_TIRED_AGAIN);
+        Hub.eventList_[FixEvent.EV_TIRED_AGAIN].Hush();
         return true;
     }
 

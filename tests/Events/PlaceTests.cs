@@ -107,6 +107,17 @@ public sealed class PlaceTests : IDisposable
         }
     }
 
+    /// <summary>He turned to the map while the slip still hung there.</summary>
+    [Fact]
+    public void WhoeverHasMovedReadsNoMoreThatHeShould()
+    {
+        world.OpenShop();
+        Hub.eventList_[FixEvent.EV_TIRED_AGAIN].ExeEvent();
+        Assert.Single(Hub.popupBuff_);
+        Assert.True(Hub.player_.ChangePrefecture(Hub.player_.GetRegion().prefecture_[1]));
+        Assert.Empty(Hub.popupBuff_);
+    }
+
     /// <summary>Whoever moves with three soups to where people love a fourth, or with dear bowls to where they are poor, hears so on the first day.</summary>
     [Theory]
     [InlineData(1, 0, 0, 0, 1, 0)]

@@ -312,6 +312,15 @@ public partial class FixEvent
         apdat_.AddPopup(words, guest);
     }
 
+    /// <summary>What was said so is true no longer.</summary>
+    public void Hush()
+    {
+        foreach (int[] step in moveScript_.Where(static step => step[0] == EVENT_TYPE_ASIDE))
+        {
+            apdat_.Forget(MyFormBase.LT(apdat_.talkList_[NextTalk(step)].txt_));
+        }
+    }
+
     /// <summary>Guests bring the same gifts again and again: what the next one says isn't worth a stop, if a slip has room for it.</summary>
     private static bool IsHeardAgain(DelayEvent ev, string words) => ev.charType_ == Talk.TYPE_CUSTOMER && apdat_.eventList_[ev.eventID_].exeNum_ > 1
         && Letters.Bold.StringWidth(words) <= ASIDE_WIDTH;
