@@ -57,12 +57,19 @@ public partial class StoreInfo
         }
     }
 
-    /// <summary>Says what would help, once for each lack, while all seats are taken and hardly anything moves. True if there was something to say.</summary>
+    /// <summary>
+    /// Says what would help, once for each lack, while all seats are taken and hardly anything moves. True if there was something to say. More seats come
+    /// first: in a head shop of seven, four tables for 600 G brought a quarter more guests, and training with all soul points next to none.
+    /// </summary>
     public bool TellOfLack()
     {
         if (!IsPlayerStore() || FindSleeper() != null || GetEmptyChair().Count > 0 || oldMonthlyGuestNum_.Count(guests => guests > 0) < SEASON)
         {
             return false;
+        }
+        if (HasRoomForTable() && apdat_.StartFirst(FixEvent.EV_FEW_TABLES, SpokenName))
+        {
+            return true;
         }
         Lack lack = Enum.GetValues<Lack>().Where(lack => lack != Lack.Kitchen || HasBetterBoilerInStock()).MaxBy(GetLackShare);
         return GetLackShare(lack) >= MUCH && apdat_.StartFirst(lack switch
@@ -71,6 +78,13 @@ public partial class StoreInfo
             Lack.Cook => AddClerkCheck() ? FixEvent.EV_FEW_COOKS : FixEvent.EV_BUSY_COOKS,
             _ => AddClerkCheck() ? FixEvent.EV_FEW_WAITERS : FixEvent.EV_BUSY_WAITERS,
         }, SpokenName);
+    }
+
+    /// <summary>One more table would fit on its floor. Guests find a way past any number.</summary>
+    private bool HasRoomForTable()
+    {
+        var table = Array.Find(apdat_.storePartsList_, static part => part.type_ == StoreParts.TYPE_TABLE)!;
+        return chips_.SelectMany(static row => row).Any(cell => cell.IsVacant && Map.CheckStoreInBuild(cell, table, 0));
     }
 
     public bool HasBetterBoilerInStock()

@@ -212,8 +212,8 @@ public sealed class ShopLifeTests : IDisposable
     }
 
     /// <summary>
-    /// Whoever wonders why a full shop stands still hears what would help: another of those who have most to do, training where there is no room for one,
-    /// or the better boiler in the shed.
+    /// Whoever wonders why a full shop stands still hears what would help: first another table, then another of those who have most to do, training where
+    /// there is no room for one, or the better boiler in the shed.
     /// </summary>
     [Theory]
     [InlineData(FixEvent.EV_FEW_WAITERS, 1, 0, 2)]
@@ -251,6 +251,9 @@ public sealed class ShopLifeTests : IDisposable
         {
             chair.humanID_ = int.MaxValue;
         }
+        world.Shop.TellOfLack();
+        Assert.True(world.Hub.CheckEvent(FixEvent.EV_FEW_TABLES));
+        Assert.Empty(Told());
         world.Shop.TellOfLack();
         Assert.Equal([advice], Told());
 

@@ -22,7 +22,7 @@ public sealed partial class Checker
     private static readonly int[] told =
     [
         1, 2, 3, 12, 14, 15, 28, 37, 39, 40, 41, 48, 81, 91, 92,
-        data.FixEvent.EV_FEW_WAITERS, data.FixEvent.EV_BUSY_WAITERS, data.FixEvent.EV_FEW_COOKS, data.FixEvent.EV_BUSY_COOKS,
+        data.FixEvent.EV_FEW_TABLES, data.FixEvent.EV_FEW_WAITERS, data.FixEvent.EV_BUSY_WAITERS, data.FixEvent.EV_FEW_COOKS, data.FixEvent.EV_BUSY_COOKS,
         data.FixEvent.EV_SMALL_KITCHEN, data.FixEvent.EV_MOVED_UNKNOWN, data.FixEvent.EV_FIRST_TALK_KNOWN,
     ];
 
