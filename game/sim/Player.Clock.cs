@@ -11,8 +11,8 @@ public partial class Player
 
     private const int NIGHT_BEGINS = 23, STAGE_BEGINS = 10, STAGE_ENDS = 20, BUSIEST = 14;
 
-    /// <summary>Fewer have come to the head shop by then than somebody would notice.</summary>
-    private const int FEW_GUESTS = 5;
+    /// <summary>Fewer have come to the head shop by then than somebody would notice. Where it has been full, so small a part of its best month is as few.</summary>
+    private const int FEW_GUESTS = 5, FEW_PART = 3;
 
     /// <summary>By kind of dish, the event that its first bowl on a menu starts; 0 for none.</summary>
     private static readonly int[] FIRST_DISH_EVENTS = [0, FixEvent.EV_FIRST_ABURA, FixEvent.EV_FIRST_TUKEMEN, FixEvent.EV_FIRST_HIYASI];
@@ -137,21 +137,20 @@ public partial class Player
 
     /// <summary>
     /// Whoever has moved to where people have less money, or love another soup, would wait for them without knowing why none come. He hears it on the
-    /// first day.
+    /// first day, and again if he comes back.
     /// </summary>
     private void TellOfQuietPlace()
     {
-        if (quietPlace_ == prefectureIndex_ || emptyPlace_ == prefectureIndex_ || GetMainShopInfo() is not { monthlyGuestNum_: < FEW_GUESTS } shop
-            || !shop.IsSetMenu() || shop.GetMissingStaff() != null)
+        if (quietPlace_ == prefectureIndex_ || emptyPlace_ == prefectureIndex_ || GetMainShopInfo() is not { } shop || !shop.IsSetMenu() || shop.GetMissingStaff() != null)
         {
             return;
         }
-        if (shop.TellOfPrices())
+        if (shop.monthlyGuestNum_ < FEW_GUESTS && shop.TellOfPrices())
         {
             quietPlace_ = prefectureIndex_;
             Hub.StartEvent(FixEvent.EV_TOO_DEAR, shop.SpokenName);
         }
-        else if (FindLocalSoup(shop) is >= 0 and var soup)
+        else if (shop.monthlyGuestNum_ < Math.Max(shop.oldMonthlyGuestNum_.Max() / FEW_PART, FEW_GUESTS) && FindLocalSoup(shop) is >= 0 and var soup)
         {
             quietPlace_ = prefectureIndex_;
             Hub.StartEvent(FixEvent.EV_LOCAL_SOUP, $"{MyFormBase.LT(GetPrefecture().name_)}\t{MyFormBase.LT(SoupRecipe.PARAM_NAMES[soup][0])}");

@@ -260,7 +260,7 @@ public partial class Player
         {
             return false;
         }
-        (prefectureIndex_, emptyPlace_) = (id, -1);
+        (prefectureIndex_, emptyPlace_, quietPlace_) = (id, -1, -1);
         // Whoever has moved isn't told any more that he should.
         delayEventStock_.List.RemoveAll(run => ((DelayEvent)run).eventID_ is FixEvent.EV_EMPTY_STREET or FixEvent.EV_POOR_MOVE or FixEvent.EV_FIRST_REGION_DOWN
             or FixEvent.EV_TIRED_AGAIN);

@@ -145,6 +145,30 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal((soupTold, pricesTold), (Hub.eventList_[FixEvent.EV_LOCAL_SOUP].exeNum_, Hub.eventList_[FixEvent.EV_TOO_DEAR].exeNum_));
     }
 
+    /// <summary>Strangers bring a large shop a third of its guests, whatever it cooks.</summary>
+    [Fact]
+    public void WhoeverMovesAFullShopToWhereNobodyLovesItsSoupHearsSoInEachPlace()
+    {
+        world.OpenShop();
+        int[] places = Hub.player_.GetRegion().prefecture_;
+        Hub.player_.GetMainShopInfo().oldMonthlyGuestNum_[0] = 48;
+        foreach (int id in places)
+        {
+            Hub.prefectureList_[id].find_ = 0;
+            Assert.All(Hub.prefectureList_[id].GetEnableCustomer(), static guest => guest.ramen_[Customer.RAMEN_S_TYPE] = 1);
+        }
+        // The last stay is where the first one was told of.
+        int[] stays = [places[1], places[2], places[1]];
+        for (int i = 0; i < stays.Length; i++)
+        {
+            Assert.True(Hub.player_.ChangePrefecture(stays[i]));
+            Hub.player_.GetMainShopInfo().monthlyGuestNum_ = 14;
+            Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
+            Hub.player_.PassTime(Hub.frmGame_, 1);
+            Assert.Equal(i + 1, Hub.eventList_[FixEvent.EV_LOCAL_SOUP].exeNum_);
+        }
+    }
+
     /// <summary>Earlier versions counted to another number, and saved nothing behind it.</summary>
     [Theory]
     [InlineData(0, false)]
