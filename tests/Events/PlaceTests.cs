@@ -145,27 +145,21 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal((soupTold, pricesTold), (Hub.eventList_[FixEvent.EV_LOCAL_SOUP].exeNum_, Hub.eventList_[FixEvent.EV_TOO_DEAR].exeNum_));
     }
 
-    /// <summary>Strangers bring a large shop a third of its guests, whatever it cooks.</summary>
+    /// <summary>A full shop still gets a third of its guests there, and nobody thinks of the soup.</summary>
     [Fact]
-    public void WhoeverMovesAFullShopToWhereNobodyLovesItsSoupHearsSoInEachPlace()
+    public void WhoeverMovesAFullShopToWhereNobodyLovesItsSoupHearsSoOnceAStay()
     {
         world.OpenShop();
         int[] places = Hub.player_.GetRegion().prefecture_;
         Hub.player_.GetMainShopInfo().oldMonthlyGuestNum_[0] = 48;
-        foreach (int id in places)
+        Assert.All(Hub.customerList_, static guest => guest.ramen_[Customer.RAMEN_S_TYPE] = 1);
+        foreach (var (place, guests, told) in new[] { (1, 14, 1), (2, 40, 1), (1, 14, 2), (1, 14, 2) })
         {
-            Hub.prefectureList_[id].find_ = 0;
-            Assert.All(Hub.prefectureList_[id].GetEnableCustomer(), static guest => guest.ramen_[Customer.RAMEN_S_TYPE] = 1);
-        }
-        // The last stay is where the first one was told of.
-        int[] stays = [places[1], places[2], places[1]];
-        for (int i = 0; i < stays.Length; i++)
-        {
-            Assert.True(Hub.player_.ChangePrefecture(stays[i]));
-            Hub.player_.GetMainShopInfo().monthlyGuestNum_ = 14;
+            Assert.True(places[place] == Hub.player_.GetPrefecture().id_ || Hub.player_.ChangePrefecture(places[place]));
+            Hub.player_.GetMainShopInfo().monthlyGuestNum_ = guests;
             Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
             Hub.player_.PassTime(Hub.frmGame_, 1);
-            Assert.Equal(i + 1, Hub.eventList_[FixEvent.EV_LOCAL_SOUP].exeNum_);
+            Assert.Equal(told, Hub.eventList_[FixEvent.EV_LOCAL_SOUP].exeNum_);
         }
     }
 
