@@ -59,7 +59,7 @@ public partial class StoreInfo
 
     /// <summary>
     /// Says what would help, once for each lack, while all seats are taken and hardly anything moves. True if there was something to say. More seats come
-    /// first: in a head shop of seven, four tables for 600 G brought a quarter more guests, and training with all soul points next to none.
+    /// first: in a head shop of 14, four tables for 600 G brought a quarter more guests, and training with all soul points next to none.
     /// </summary>
     public bool TellOfLack()
     {
