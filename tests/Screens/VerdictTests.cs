@@ -76,6 +76,26 @@ public sealed class VerdictTests : GameScreenTests
         Assert.Equal("ほかのスープが好みだったようです。", Verdict.Of(new RallyEntry(rally), bowl, false).Words);
     }
 
+    /// <summary>
+    /// Of a hundred lost rallies in which aroma or aura lacked most, 36 were won when held again, 43 with more of that, and 59 with as much more of the
+    /// richness or volume that lacked something, too. In a battle it makes no difference.
+    /// </summary>
+    [Theory]
+    [InlineData("もっと濃い味がほしかったようです。", 90, 50, 95, 60)]
+    [InlineData("もっといい香りがほしかったようです。", 100, 50, 100, 60)]
+    public void ALostRallyAsksFirstForWhatDrawsJudges(string words, params int[] percent)
+    {
+        var rally = Hub.rallyList_[0];
+        rally.Find();
+        var entry = new RallyEntry(rally);
+        var bowl = Pantry.Bowl();
+        for (int value = 0; value < 4; value++)
+        {
+            bowl.AddParam(value, (entry.GetWish(value) * percent[value] + 99) / 100 - bowl.GetParam(value, false));
+        }
+        Assert.Equal(words, Verdict.Of(entry, bowl, false).Words);
+    }
+
     /// <summary>The cup was won all the same.</summary>
     [Fact]
     public void AWinnerHearsWhatCanGrow()

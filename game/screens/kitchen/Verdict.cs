@@ -44,6 +44,11 @@ internal readonly record struct Verdict(Icon Icon, string Words)
             wanted[taste] = entry.GetWish(taste);
             given[taste] = wanted[taste] > 0 ? Math.Min(100 * bowl.GetEventParam(taste, team, Clerk.EVENT_RALLY) / wanted[taste], ENOUGH) : 0;
         }
+        if (!isWon && !entry.IsBattle && FindMissed([wanted[RamenRecipe.PARAM_DEPTH], 0, wanted[RamenRecipe.PARAM_VOLUME], 0], given) >= 0)
+        {
+            // These two also draw judges to a rally's stall. While they lack something, more of the others turns hardly a defeat.
+            wanted[RamenRecipe.PARAM_FLAVOR] = wanted[RamenRecipe.PARAM_CHARISMA] = 0;
+        }
         int missed = FindMissed(wanted, given);
         if (isWon && missed >= 0)
         {
