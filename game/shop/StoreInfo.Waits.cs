@@ -59,7 +59,8 @@ public partial class StoreInfo
 
     /// <summary>
     /// Says what would help, once for each lack, while all seats are taken and hardly anything moves. True if there was something to say. More seats come
-    /// first: in a head shop of 14, four tables for 600 G brought a quarter more guests, and training with all soul points next to none.
+    /// first: in a head shop of 14, four tables for 600 G brought a quarter more guests, and training with all soul points next to none. So nobody is told
+    /// to train while a table fits.
     /// </summary>
     public bool TellOfLack()
     {
@@ -67,12 +68,14 @@ public partial class StoreInfo
         {
             return false;
         }
-        if (HasRoomForTable() && apdat_.StartFirst(FixEvent.EV_FEW_TABLES, SpokenName))
+        bool hasRoom = HasRoomForTable();
+        if (hasRoom && apdat_.StartFirst(FixEvent.EV_FEW_TABLES, SpokenName))
         {
             return true;
         }
         Lack lack = Enum.GetValues<Lack>().Where(lack => lack != Lack.Kitchen || HasBetterBoilerInStock()).MaxBy(GetLackShare);
-        return GetLackShare(lack) >= MUCH && apdat_.StartFirst(lack switch
+        bool needsTraining = lack != Lack.Kitchen && !AddClerkCheck();
+        return GetLackShare(lack) >= MUCH && !(needsTraining && hasRoom) && apdat_.StartFirst(lack switch
         {
             Lack.Kitchen => FixEvent.EV_SMALL_KITCHEN,
             Lack.Cook => AddClerkCheck() ? FixEvent.EV_FEW_COOKS : FixEvent.EV_BUSY_COOKS,

@@ -212,8 +212,8 @@ public sealed class ShopLifeTests : IDisposable
     }
 
     /// <summary>
-    /// Whoever wonders why a full shop stands still hears what would help: first another table, then another of those who have most to do, training where
-    /// there is no room for one, or the better boiler in the shed.
+    /// Whoever wonders why a full shop stands still hears what would help: first another table, then another of those who have most to do, or the better
+    /// boiler in the shed; training only where there is no room for either a table or a clerk.
     /// </summary>
     [Theory]
     [InlineData(FixEvent.EV_FEW_WAITERS, 1, 0, 2)]
@@ -247,15 +247,30 @@ public sealed class ShopLifeTests : IDisposable
         }
         world.Shop.oldMonthlyGuestNum_.AsSpan().Fill(20);
         Assert.Empty(Told());
-        foreach (var chair in world.Shop.chairChips_.SelectMany(cell => cell.Interior.Chairs))
-        {
-            chair.humanID_ = int.MaxValue;
-        }
-        world.Shop.TellOfLack();
+        TellWhenFull();
         Assert.True(world.Hub.CheckEvent(FixEvent.EV_FEW_TABLES));
         Assert.Empty(Told());
-        world.Shop.TellOfLack();
+        TellWhenFull();
+        if (advice is FixEvent.EV_BUSY_WAITERS or FixEvent.EV_BUSY_COOKS)
+        {
+            Assert.Empty(Told());
+            var table = world.Hub.storePartsList_.First(part => part.type_ == StoreParts.TYPE_TABLE);
+            foreach (var cell in world.Shop.chips_.SelectMany(row => row).Where(cell => cell.IsVacant && world.Shop.Map.CheckStoreInBuild(cell, table, 0)))
+            {
+                world.Shop.BuildInStore(cell, table, 0);
+            }
+            TellWhenFull();
+        }
         Assert.Equal([advice], Told());
+
+        void TellWhenFull()
+        {
+            foreach (var chair in world.Shop.chairChips_.SelectMany(cell => cell.Interior.Chairs))
+            {
+                chair.humanID_ = int.MaxValue;
+            }
+            world.Shop.TellOfLack();
+        }
 
         IEnumerable<int> Told() => Enumerable.Range(FixEvent.EV_FEW_WAITERS, 5).Where(world.Hub.CheckEvent);
     }
