@@ -221,6 +221,24 @@ public class FestivalPlayTests
         Assert.InRange(read, 6, 20);
     }
 
+    /// <summary>What the prize machine gives is strong, but short: in the place of a usual boost it takes points away.</summary>
+    [WindowTheory]
+    [InlineData(5, 0, true)]
+    [InlineData(6, 0, false)]
+    [InlineData(5, 1, true)]
+    public void WhoeverOpensAFestivalThatCouldLastLongerHearsSo(int usual, int won, bool hears)
+    {
+        using var play = Begin(640);
+        Fairground.Plan([.. Enumerable.Range(0, usual)]);
+        for (int i = 0; i < won; i++)
+        {
+            FestivalPlan.Put(usual + i, new(FesEvent.TYPE_MISO, 30, 30, 1500));
+        }
+        OpenPlan(play);
+        play.TapOn("フェスをはじめる");
+        Assert.Equal(hears, play.Sees("タイムテーブルが長いほど"));
+    }
+
     /// <summary>Upright one can open a festival without ever having seen the stalls. Whoever came to one long ago still sells what he did then.</summary>
     [Theory]
     [InlineData(1, "屋台もタイムテーブルも")]

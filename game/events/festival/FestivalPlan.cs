@@ -31,6 +31,9 @@ public sealed class FestivalPlan
     /// <summary>In seconds, with the beginning and the end.</summary>
     public static int Length => TimeTable.Sum(boost => boost.effectTime_) + 2 * Fes.EDGE_TIME;
 
+    /// <summary>A place is free, or taken by a boost that was won: those are over in half a minute, and any other lasts longer.</summary>
+    public static bool MayBeLonger => TimeTable.Size() < Player.FES_EVENT_MAX || TimeTable.Any(boost => boost.IsCreate());
+
     private static AppData Hub => AppData.GetInstance();
 
     private static Player Player => Hub.player_;

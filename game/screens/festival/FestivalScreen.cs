@@ -381,8 +381,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         switch (Obstacle)
         {
             case FestivalObstacle.None:
-                bool mayBeLonger = FestivalPlan.TimeTable.Size() < Player.FES_EVENT_MAX;
-                Ask(LT("<0>を<br>開催しますか", Festival.GetLongName()) + (mayBeLonger ? "<br>" + LT("うめるほど長く、点もふえます") : ""), Hold);
+                Ask(LT("<0>を<br>開催しますか", Festival.GetLongName()) + (FestivalPlan.MayBeLonger ? "<br>" + LT("タイムテーブルが長いほど、点がふえます") : ""), Hold);
                 break;
             case FestivalObstacle.Tired:
                 CanPay(new(Strength: plan_.GetFesStamina()));
