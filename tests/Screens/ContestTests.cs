@@ -49,6 +49,20 @@ public sealed class ContestTests : IDisposable
         Assert.Equal(-1, Player.contestEntryIndex_);
     }
 
+    /// <summary>Whoever only confirmed entered his staff each time, and lost 11 contests of 24 though another would have been won.</summary>
+    [Fact]
+    public void AContestThatWouldBeWonIsProposed()
+    {
+        Hub.contestList_[Contest.KIND_GUESTS].block_[0].clearPoint_ = Player.GetGuestLevels();
+        play.Open(new ContestSelectScreen());
+        play.Settle();
+        play.TapOn("応募する");
+        play.Settle();
+        play.TapOn("はい");
+        Leave();
+        Assert.Equal(Contest.KIND_GUESTS, Player.contestEntryIndex_);
+    }
+
     [Fact]
     public void ATapOnAnotherContestDoesntChangeWhoseResultItIs()
     {

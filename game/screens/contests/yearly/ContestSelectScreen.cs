@@ -22,6 +22,8 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
     {
         base.Begin();
         Focus = Cards;
+        // An upright page shows one contest: the first that would be won today.
+        Cards.Current = Math.Max(Array.FindIndex(Blocks, block => block.GetScore() >= block.clearPoint_), 0);
         // Whoever looks again hasn't decided yet.
         Player.contestEntryIndex_ = -1;
     }
