@@ -1,3 +1,4 @@
+using data;
 using form;
 using game;
 using Noren.Host;
@@ -67,6 +68,20 @@ public sealed class ShopButtonTests : GameScreenTests
         Assert.False(Dishes().IsNew);
         Shop.menu_.RemoveAllElements();
         Assert.DoesNotContain("Sea and mountains", Dishes().Trouble);
+    }
+
+    /// <summary>The kitchen of a shop that grows begins anew, without what its side dishes are made with.</summary>
+    [Fact]
+    public void SideDishesThatNobodyCanMakeHaveTheirMark()
+    {
+        Shop.AddMenu(new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe()));
+        Assert.True(Player.ExpansionMainShop());
+        var place = Shop.chips_.SelectMany(row => row).First(cell => cell.store_?.GetFloor()?.type_ == StoreParts.TYPE_KITCHEN_FLOOR && cell.store_.equip_ == null);
+        new HeldEquipment(StoreEquip.sideFoodModel_).Put(Shop.Map, place);
+        Shop.AddSideMenu(Hub.sideMenuList_.First(item => item.mainType_ == SideMenu.MAIN_TYPE_FOOD));
+        Assert.Null(Dishes().Trouble);
+        Assert.True(Player.ExpansionMainShop());
+        Assert.NotNull(Dishes().Trouble);
     }
 
     [Fact]

@@ -50,7 +50,7 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
             new("店員", Icon.Person, $"{Shop.clerk_.Size()}/{model.clerkNum_}", () => Visit(new StaffScreen(Shop))) { IsUrgent = Shop.GetMissingStaff() != null },
             new("お品書き", Icon.MenuStrip, $"{Shop.menu_.Size()}/{model.menuNum_} · {Shop.sideMenu_.Size()}/{model.sideMenuNum_}", () => Visit(new DishesScreen(Shop)))
             {
-                IsUrgent = Shop.menu_.IsEmpty() || Shop.FindTooDifficult() != null,
+                IsUrgent = Shop.menu_.IsEmpty() || Shop.FindTooDifficult() != null || !Shop.SideMenuOk(),
             },
             new("建築", Icon.Toolbox, "", Build) { IsNew = Array.Exists(Hub.storeEquipList_, equipment => equipment.find_ == 0 && equipment.new_ == 0) },
             new("内装", Icon.Seat, "", () => Visit(new InteriorScreen(Shop))) { IsNew = Array.Exists(Hub.storePartsList_, InteriorScreen.IsNew) },

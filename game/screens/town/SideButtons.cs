@@ -81,7 +81,8 @@ internal sealed class SideButtons
     }
 
     private string? FindTrouble(StoreInfo shop) =>
-        shop.menu_.IsEmpty() ? "お品書きはまだまっ白です" : shop.FindTooDifficult() is { } bowl ? tooDifficult_.Of(bowl.name_) : null;
+        shop.menu_.IsEmpty() ? "お品書きはまだまっ白です" : shop.FindTooDifficult() is { } bowl ? tooDifficult_.Of(bowl.name_)
+        : shop.SideMenuOk() ? null : "サイドメニューの設備がありません";
 
     /// <summary>The screen whose key was pressed, or null.</summary>
     /// <param name="say">Something may have to be said before it opens; null beside an open page, where only the lasting ones are there.</param>
