@@ -24,7 +24,10 @@ public partial class ShopMap
             // Each bowl taken leaves one less to choose from, so half of them always stay.
             for (int i = 0; i < model.menuNum_ && i < player.ramenRecipe_.Size(); i++)
             {
-                RamenRecipe recipe = player.ramenRecipe_.ElementAt(Lib.Random(player.ramenRecipe_.Size()));
+                // What was cooked for contests may be too dear for everybody here: it waits until nothing else is left.
+                RamenRecipe[] spare = [.. player.ramenRecipe_], affordable = Array.FindAll(spare, bowl => !Opinion.IsTooDear(bowl, store));
+                spare = affordable.Length > 0 ? affordable : spare;
+                RamenRecipe recipe = spare[Lib.Random(spare.Length)];
                 player.ramenRecipe_.RemoveElement(recipe);
                 store.Plan(recipe);
             }

@@ -21,8 +21,11 @@ internal sealed record Opinion(Customer Guest, int Face, bool Loves, Icon? Lack,
         : [.. Hub.player_.GetRegion().GetAllEnableCustomer().Where(guest => guest.IsRegular()).OrderByDescending(guest => guest.exp_).Take(FACES)];
 
     /// <summary>Nobody who is known here can pay for it, as at the beginning of a region with a bowl from an earlier one.</summary>
-    public static bool IsTooDear(RamenRecipe bowl) =>
-        GuestsOf(bowl.Shop) is { Length: > 0 } guests && Array.TrueForAll(guests, guest => bowl.GetSalePrice() > guest.GetShowParam(Customer.PARAM_BUDGET));
+    public static bool IsTooDear(RamenRecipe bowl) => IsTooDear(bowl, bowl.Shop);
+
+    /// <summary>The same for a shop that may get it.</summary>
+    public static bool IsTooDear(RamenRecipe bowl, StoreInfo shop) =>
+        GuestsOf(shop) is { Length: > 0 } guests && Array.TrueForAll(guests, guest => bowl.GetSalePrice() > guest.GetShowParam(Customer.PARAM_BUDGET));
 
     public static Opinion Of(Customer guest, RamenRecipe bowl)
     {

@@ -43,6 +43,24 @@ public sealed class BuildRuleTests : IDisposable
         Assert.All(places, place => Assert.NotEqual(true, place.chip.GetNeighbor(place.angle)?.IsOpenInside()));
     }
 
+    /// <summary>Most of what is put aside was cooked for contests, and nobody here could pay for it.</summary>
+    [Fact]
+    public void ABranchBeginsWithBowlsThatPeopleCanPayFor()
+    {
+        StoreData branch = Street.Hub.storeDataList_.First(model => model.type_ == StoreData.TYPE_MUSEUM);
+        var bowls = Enumerable.Range(0, 20).Select(_ => Street.Bowl()).ToArray();
+        foreach (RamenRecipe bowl in bowls)
+        {
+            Street.Hub.player_.ramenRecipe_.AddElement(bowl);
+        }
+        foreach (RamenRecipe bowl in bowls.Skip(branch.menuNum_))
+        {
+            bowl.itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] = 100_000;
+        }
+        StoreInfo shop = town.BuildStore(town.mapchips_.SelectMany(row => row).First(site => town.HasRoomFor(branch, site, false)), branch.id_, 1, Lib.YES);
+        Assert.Equal(bowls.Take(branch.menuNum_).ToHashSet(), shop.menu_.ToHashSet());
+    }
+
     [Fact]
     public void ABranchIsFoundedWithItsQueueInReach()
     {
