@@ -122,6 +122,20 @@ public sealed class EntryScreenTests : IDisposable
         Assert.True(play.Sees("いちばんの一杯"));
     }
 
+    /// <summary>The team says that another one would suit the judges better, and the list showed only the four round the worse one.</summary>
+    [Fact]
+    public void TheListBeginsOnABowlWithMoreStars()
+    {
+        // Too hard for the team.
+        Player.GetEventRecipe()[Clerk.EVENT_RALLY].itemParam_[RamenRecipe.ITEM_PARAM_DIFFICULT][0] = 500;
+        Open();
+        play.TapOn("ﾒﾆｭｰ変更");
+        play.Settle();
+        play.TapOn("決定");
+        play.Settle();
+        Assert.Same(new RallyEntry(rally).RankBowls()[0].Entry.Recipe, Player.GetEventRecipe()[Clerk.EVENT_RALLY]);
+    }
+
     [Fact]
     public void WithoutATeamNobodyBeginsAndEnterChoosesOne()
     {

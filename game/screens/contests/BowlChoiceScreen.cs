@@ -21,6 +21,11 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     protected override void Begin()
     {
         RankBowls(Entry.Bowl);
+        // The team sends the player here for a bowl with more stars. Beside the one that is entered, far below, he would see none.
+        if (ranked_ is [var best, ..] && best.Forecast.Grade > ranked_[rows_.Current - 1].Forecast.Grade)
+        {
+            rows_.Current = 1;
+        }
         Focus = rows_;
     }
 
