@@ -122,18 +122,29 @@ public sealed class EntryScreenTests : IDisposable
         Assert.True(play.Sees("いちばんの一杯"));
     }
 
-    /// <summary>The team says that another one would suit the judges better, and the list showed only the four round the worse one.</summary>
-    [Fact]
-    public void TheListBeginsOnABowlWithMoreStars()
+    /// <summary>
+    /// The team says that another one would suit the judges better, and the list showed only the four round the worse one. With two stars it is content:
+    /// a third halves the experience.
+    /// </summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void TheListBeginsOnABowlWithMoreStarsUntilThereAreTwo(int stars)
     {
-        // Too hard for the team.
-        Player.GetEventRecipe()[Clerk.EVENT_RALLY].itemParam_[RamenRecipe.ITEM_PARAM_DIFFICULT][0] = 500;
+        var entered = Player.GetMainShopInfo().menu_.Get(0).GetCopy();
+        Player.ramenRecipe_.Add(entered);
+        entered.AddParam(0, -entered.GetParam(0, false));
+        while (new RallyEntry(rally).Judge(entered).Grade < stars)
+        {
+            entered.AddParam(0, 1);
+        }
+        Player.SetEventRecipe(Clerk.EVENT_RALLY, entered);
         Open();
         play.TapOn("ﾒﾆｭｰ変更");
         play.Settle();
         play.TapOn("決定");
         play.Settle();
-        Assert.Same(new RallyEntry(rally).RankBowls()[0].Entry.Recipe, Player.GetEventRecipe()[Clerk.EVENT_RALLY]);
+        Assert.Same(stars < 2 ? new RallyEntry(rally).RankBowls()[0].Entry.Recipe : entered, Player.GetEventRecipe()[Clerk.EVENT_RALLY]);
     }
 
     [Fact]
