@@ -63,6 +63,22 @@ public sealed class ClosingTests : IDisposable
     }
 
     [Fact]
+    public void TheBonusOfTheDayStaysThoughTheNewsWasntRead()
+    {
+        int before = Hub.GetMedal();
+        Hub.frmGame_.HasToldNews = false;
+        play.Host.Clock.Turn(24 * 60 * 60_000);
+        play.WaitUntil(() => play.Top is SubForm { Screen: DailyBonusScreen });
+        play.Step(40);
+        play.Tap(Key.Enter);
+        play.WaitUntil(() => play.Top is SubForm { Screen: NoticeScreen });
+        int medals = Hub.GetMedal();
+        Assert.True(medals > before);
+        Continue();
+        Assert.Equal(medals, Hub.GetMedal());
+    }
+
+    [Fact]
     public void AVictoryStaysThoughNobodyHasReadOfIt()
     {
         var clerk = Player.GetMainShopInfo().clerk_.Get(0).clerk_;

@@ -16,6 +16,9 @@ internal sealed class NoticeScreen : Screen
 
     internal override bool CoversDesk => false;
 
+    /// <summary>Whoever has just taken the day's bonus keeps it.</summary>
+    internal override bool MayLeave => true;
+
     /// <summary>In a wide view a festival has its time table there.</summary>
     internal override bool TellsNews => !IsWide || Hub.player_.fes_ == null;
 
