@@ -51,6 +51,9 @@ public abstract class EventEntry(int type)
     /// <summary>What the team says to such chances; empty where nothing but the bowl decides.</summary>
     public virtual string GetAdvice(Forecast forecast) => "";
 
+    /// <summary>The team sends the player to his other bowls: one of them has the stars that this one lacks.</summary>
+    public virtual bool WantsOtherBowl(Forecast forecast) => false;
+
     /// <summary>What is asked of one of the bowl's values on average, or 0.</summary>
     public abstract int GetWish(int value);
 

@@ -47,7 +47,7 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
     /// </summary>
     public override string GetAdvice(Forecast forecast) => (forecast.Grade, IsBattle) switch
     {
-        (< 2, _) when RankBowls() is [var best, ..] && best.Forecast.Grade > forecast.Grade => "もっと合う一杯が<br>ありますよ！",
+        _ when WantsOtherBowl(forecast) => "もっと合う一杯が<br>ありますよ！",
         // A better one would be harder still.
         (0, _) when IsTooHard => "この一杯は、チームには<br>むずかしすぎます！",
         (0, _) when LacksBestCook => "勝てる一杯は、チームには<br>むずかしすぎます！",
@@ -58,6 +58,9 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
         (2, false) => "「人気UP」さえ使えば、<br>まず勝てます！",
         _ => "目をつぶっていても、<br>勝てそうです！",
     };
+
+    /// <summary>Two stars are enough: victory with a third brings half the experience.</summary>
+    public override bool WantsOtherBowl(Forecast forecast) => forecast.Grade < 2 && RankBowls() is [var best, ..] && best.Forecast.Grade > forecast.Grade;
 
     public override int GetWish(int value) => rally.GetCustomerTaste(value)[0];
 

@@ -21,9 +21,8 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     protected override void Begin()
     {
         RankBowls(Entry.Bowl);
-        // The team sends the player here for a bowl with more stars. Beside the one that is entered, far below, he would see none. Two stars are enough:
-        // victory with a third brings half the experience.
-        if (ranked_ is [var best, ..] && ranked_[rows_.Current - 1].Forecast.Grade is < 2 and var grade && best.Forecast.Grade > grade)
+        // Beside the one that is entered, far below, he wouldn't see the one that his team means.
+        if (Entry.Bowl is { } entered && Entry.WantsOtherBowl(Entry.Judge(entered)))
         {
             rows_.Current = 1;
         }
