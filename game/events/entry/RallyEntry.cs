@@ -59,8 +59,9 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
         _ => "目をつぶっていても、<br>勝てそうです！",
     };
 
-    /// <summary>Two stars are enough: victory with a third brings half the experience.</summary>
-    public override bool WantsOtherBowl(Forecast forecast) => forecast.Grade < 2 && RankBowls() is [var best, ..] && best.Forecast.Grade > forecast.Grade;
+    /// <summary>Two stars are enough: victory with a third brings half the experience. Without a team nobody asks.</summary>
+    public override bool WantsOtherBowl(Forecast forecast) =>
+        forecast.Grade < 2 && !Team.IsEmpty() && RankBowls() is [var best, ..] && best.Forecast.Grade > forecast.Grade;
 
     public override int GetWish(int value) => rally.GetCustomerTaste(value)[0];
 
