@@ -62,16 +62,21 @@ public sealed class ClosingTests : IDisposable
         Assert.Equal(12, Hub.save_.ints[AppData.SAVEI_SEC] / AppData.HOUR);
     }
 
-    [Fact]
-    public void TheBonusOfTheDayStaysThoughTheNewsWasntRead()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheBonusOfTheDayStaysThoughNothingWasReadAfterIt(bool isTaken)
     {
         int before = Hub.GetMedal();
         Hub.frmGame_.HasToldNews = false;
         play.Host.Clock.Turn(24 * 60 * 60_000);
         play.WaitUntil(() => play.Top is SubForm { Screen: DailyBonusScreen });
         play.Step(40);
-        play.Tap(Key.Enter);
-        play.WaitUntil(() => play.Top is SubForm { Screen: NoticeScreen });
+        if (isTaken)
+        {
+            play.Tap(Key.Enter);
+            play.WaitUntil(() => play.Top is SubForm { Screen: NoticeScreen });
+        }
         int medals = Hub.GetMedal();
         Assert.True(medals > before);
         Continue();
@@ -268,6 +273,8 @@ public sealed class ClosingTests : IDisposable
     {
         var forms = FormManager.GetInstance();
         SubForm[] open = [.. Enumerable.Range(0, forms.GetFormsNum()).Select(forms.GetForm).OfType<SubForm>()];
+        // Today's bonus doesn't come in the frame in which the last one closes.
+        Player.loginTime_.Set(JSystem.CurrentTimeMillis() / 1000);
         for (int i = 0; i < 400 && open.Any(form => form.IsAlive()); i++)
         {
             if (i % 10 == 0)

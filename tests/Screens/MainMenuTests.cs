@@ -139,7 +139,7 @@ public sealed class MainMenuTests : IDisposable
         Player.loginDays_.Set(8);
         play.Open(new DailyBonusScreen());
         play.Tap(Key.Enter);
-        Assert.Equal(medals, Player.GetMedalNum());
+        Assert.Equal(medals + 5, Player.GetMedalNum());
         play.Step(40);
         play.Tap(Key.Enter);
         play.Step(3);

@@ -7,6 +7,9 @@ internal abstract class BonusScreen(int type) : TellingScreen(type)
 
     private string sum_ = "";
 
+    /// <summary>Whoever has only come for the bonus and closes the window here has it.</summary>
+    internal override bool MayLeave => true;
+
     protected override string Caption => "受け取る";
 
     protected override int Rest => 30;
@@ -23,12 +26,7 @@ internal abstract class BonusScreen(int type) : TellingScreen(type)
     {
         sum_ = Area.Count(Medals);
         Form.text_ = Reason;
-    }
-
-    protected override void GoOn()
-    {
         Hub.player_.AddMedal(Source, Medals);
-        Close();
     }
 
     protected override void DrawPicture(Area place)
