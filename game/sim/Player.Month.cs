@@ -50,7 +50,8 @@ public partial class Player
     {
         if (!delayEventStock_.IsEmpty() && OwnStores().Contains(shop))
         {
-            delayEventStock_.List.RemoveAll(run => ((DelayEvent)run).repParam_.Split('\t')[0] == shop.SpokenName);
+            delayEventStock_.List.RemoveAll(run => ((DelayEvent)run).repParam_.Split('\t')[0] == shop.SpokenName
+                || ((DelayEvent)run).eventID_ == FixEvent.EV_LOCAL_SOUP && shop.IsMainShop() && FindLocalSoup(shop) < 0);
         }
     }
 

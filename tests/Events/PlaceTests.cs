@@ -163,6 +163,28 @@ public sealed class PlaceTests : IDisposable
         }
     }
 
+    /// <summary>He turned to the kitchen or the map while somebody still spoke of it, who would begin again.</summary>
+    [Theory]
+    [InlineData(1, false, false)]
+    [InlineData(0, false, true)]
+    [InlineData(0, true, false)]
+    public void WhoeverHasCookedWhatPeopleLookForOrMovedIsntToldOfItAgain(int soup, bool moves, bool isTold)
+    {
+        world.OpenShop();
+        Assert.All(Hub.player_.GetPrefecture().GetEnableCustomer(), static guest => guest.ramen_[Customer.RAMEN_S_TYPE] = 1);
+        Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
+        Hub.player_.PassTime(Hub.frmGame_, 1);
+        if (moves)
+        {
+            Assert.True(Hub.player_.ChangePrefecture(Hub.player_.GetRegion().prefecture_[1]));
+        }
+        else
+        {
+            world.Shop.AddMenu(world.Cook(Array.FindIndex(Hub.instantSoupList_, ready => ready.GetRecipe().GetFeatureIndex() == soup), 0));
+        }
+        Assert.Equal(isTold, Hub.player_.delayEventStock_.Any(static run => run.eventID_ == FixEvent.EV_LOCAL_SOUP));
+    }
+
     /// <summary>Earlier versions counted to another number, and saved nothing behind it.</summary>
     [Theory]
     [InlineData(0, false)]
