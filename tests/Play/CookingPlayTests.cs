@@ -102,6 +102,44 @@ public sealed class CookingPlayTests : IDisposable
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 40 * 8);
     }
 
+    /// <summary>Neither the mouse nor a controller can hold that key.</summary>
+    [Theory]
+    [InlineData("cook", false)]
+    [InlineData("cook", true)]
+    [InlineData("noodles", false)]
+    public void OnePressMakesCookingFasterUntilItIsDone(string kitchen, bool controller)
+    {
+        Begin("en", 640, lessons: false);
+        int alone = Cook(() => { });
+        int hurried = Cook(() =>
+        {
+            if (!controller)
+            {
+                play.TapOn("Faster");
+                return;
+            }
+            play.Host.Input.SetPad(PadButton.South, true);
+            play.Step(2);
+            play.Host.Input.SetPad(PadButton.South, false);
+        });
+        Assert.InRange(hurried, 1, alone / 2);
+
+        int Cook(Action press)
+        {
+            Album.Pages.Single(page => page.Pictures.First() == kitchen).Open(play);
+            GoOn(false, () => play.Sees("Faster"));
+            play.Step(5);
+            press();
+            int frames = 0;
+            while (play.Sees("Faster") && frames < FRAMES)
+            {
+                play.Step();
+                frames++;
+            }
+            return frames;
+        }
+    }
+
     private void Begin(string language, int width, bool lessons)
     {
         play = new(language, width: width);

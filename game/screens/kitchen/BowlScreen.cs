@@ -293,8 +293,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
 
     private void Cook()
     {
-        bool isHurried = Form.canvas_.CheckKeyState(Canvas.KEY_SELECT | Canvas.KEY_SOFT2);
-        for (int i = PressedSoft(AppData.SOFT_SAIGOHE) ? int.MaxValue : isHurried ? 4 * Pace : Pace; i > 0 && !making_!.IsDone; i--)
+        for (int i = PressedSoft(AppData.SOFT_SAIGOHE) ? int.MaxValue : CookingSteps(); i > 0 && !making_!.IsDone; i--)
         {
             making_.Update();
         }

@@ -9,8 +9,11 @@ namespace form;
 /// <param name="occasion">The rally, festival or board for which something is made, or null.</param>
 internal abstract partial class KitchenScreen(int type, bool isLesson = false, bool opensBanner = false, object? occasion = null) : Screen(type)
 {
+    /// <summary>How much faster everything cooks when the player wants that.</summary>
+    private const int HURRY = 4;
+
     private KitchenStage? stage_;
-    private bool greeted_, opensBanner_ = opensBanner;
+    private bool greeted_, isHurried_, opensBanner_ = opensBanner;
 
     internal override bool IsScene => true;
 
@@ -86,4 +89,11 @@ internal abstract partial class KitchenScreen(int type, bool isLesson = false, b
 
     /// <summary>The main key of the cabinet was pressed.</summary>
     protected bool PressedMain => Pressed(Canvas.KEY_SOFT2);
+
+    /// <summary>How many steps cooking makes in this frame. One press on "faster" lasts to the end: neither mouse nor controller can hold that key.</summary>
+    protected int CookingSteps()
+    {
+        isHurried_ |= Enter || PressedMain;
+        return isHurried_ ? HURRY * Pace : Pace;
+    }
 }

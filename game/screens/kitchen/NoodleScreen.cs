@@ -10,9 +10,6 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
 {
     private const int FLOUR = 0, BRINE = 1, THICKNESS = 2, PARTS = 3, INFO = 0, SHOP = 1, SPEED = 2;
 
-    /// <summary>How much faster everything goes while the key is held.</summary>
-    private const int HURRY = 4;
-
     private static readonly string[] buttonNames_ = ["情報", "買い物", "はやさ"];
 
     /// <summary>Events that greet the player who has made so many noodles.</summary>
@@ -235,8 +232,8 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
 
     private void Make(NoodleMaking making)
     {
-        bool toTheEnd = PressedSoft(AppData.SOFT_SAIGOHE), isHurried = Form.canvas_.CheckKeyState(Canvas.KEY_SELECT | Canvas.KEY_SOFT2);
-        for (int i = toTheEnd ? int.MaxValue : isHurried ? HURRY * Pace : Pace; i > 0 && making.Phase != NoodleMaking.Step.Done; i--)
+        bool toTheEnd = PressedSoft(AppData.SOFT_SAIGOHE);
+        for (int i = toTheEnd ? int.MaxValue : CookingSteps(); i > 0 && making.Phase != NoodleMaking.Step.Done; i--)
         {
             int lamp = making.LitCell;
             making.Update();
