@@ -19,6 +19,9 @@ public sealed partial class EventScript
     /// <summary>Behind a speaker: he says it to himself, on a slip over the shelf, which has room for one line.</summary>
     private const string Aside = " (aside)";
 
+    /// <summary>Behind a speaker: whoever has read what he said before and turns to a button hears only this when he comes back, and not all of his pages.</summary>
+    private const string Later = " (later)";
+
     /// <summary>The number of that step, and the slip's room beside a head in an upright view.</summary>
     private const int AsideStep = 50, AsideWidth = 192;
 
@@ -115,6 +118,10 @@ public sealed partial class EventScript
                         steps.Add([AsideStep, AddTalk(who with { Text = who.Text[..^Aside.Length] }, library.Texts.Shown(page, AsideWidth), library)]);
                         speaker = null;
                         return;
+                    }
+                    if (who.Text.EndsWith(Later, StringComparison.Ordinal))
+                    {
+                        (who, speaker) = (who with { Text = who.Text[..^Later.Length] }, null);
                     }
                     string text = library.Texts.Said(page, 168, 4);
                     if (speaker?.Text == who.Text && steps.Count > 0)

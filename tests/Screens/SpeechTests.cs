@@ -161,6 +161,30 @@ public sealed class SpeechTests
         Assert.Empty(Player.delayEventStock_);
     }
 
+    /// <summary>He has got a bench or a griddle, reads that he should put it into the kitchen, and does so before he has heard the rest.</summary>
+    [Theory]
+    [InlineData(FixEvent.EV_FIRST_SLEEP)]
+    [InlineData(838)]
+    public void WhoeverBuildsWhatHeWasGivenIsntToldToDoSoAgain(int story)
+    {
+        using var play = Begin(640);
+        Hub.eventList_[Story].moveScript_ = [[Talk, 1], .. Hub.eventList_[story].moveScript_.Where(static step => step[0] == Talk)];
+        while (!play.Texts.Any(static seen => seen.Text.Contains("厨房")))
+        {
+            Read(play);
+            play.Tap(Key.Enter);
+            play.Step(5);
+        }
+        string told = Top(play).textAry_[0];
+        Read(play);
+        play.TapOn("たてる");
+        play.Step(20);
+        play.Tap(Key.Escape);
+        play.Step(20);
+        Assert.IsType<TalkScreen>(Top(play).Screen);
+        Assert.NotEqual(told, Top(play).textAry_[0]);
+    }
+
     /// <summary>Who was advised to hire somebody has done so meanwhile.</summary>
     [Theory]
     [InlineData(1, false)]
