@@ -145,6 +145,11 @@ public partial class AppData
             sysSave_.strs[SYSSAVES_MONEY_HIGHSCORE_NAME] = player_.saveName_;
         }
         sysSave_.ints[SYSSAVEI_NEW_GAME_COUNT]++;
+        if (PackageFolder.Has(sysSave_.strs[SYSSAVES_MIGRATION_CODE]))
+        {
+            // The file holds a shop that is nowhere else now: it can be taken in like any other, and the next one doesn't take its place.
+            sysSave_.strs[SYSSAVES_MIGRATION_CODE] = "";
+        }
     }
 
     /// <summary>Continues the saved game. When that fails there is no game, and the save stays as it is.</summary>

@@ -108,6 +108,29 @@ public sealed class MovingTests
         }
     }
 
+    /// <summary>The file is all that is left of the shop before, and the new one has a file of its own.</summary>
+    [Fact]
+    public void APackedShopComesBackAfterANewGame()
+    {
+        using var play = new PlayedGame(width: 640);
+        BeginGame(play, "まんぷく", 4321);
+        Pack();
+        Hub.NewGame("はらぺこ", 0, [0, 0, 0]);
+        play.EnterShop();
+        Pack();
+        Assert.Equal(2, Directory.GetFiles(Folder(play, "transfer")).Length);
+        play.TapOn("まんぷく");
+        play.Settle();
+        Assert.True(play.Sees("入れかえる"));
+
+        void Pack()
+        {
+            play.Open(new TransferScreen());
+            play.TapOn("ファイルにまとめる");
+            play.Settle();
+        }
+    }
+
     /// <summary>A server may say anything. What can't be typed is no code, and isn't kept in the save.</summary>
     [Theory]
     [InlineData("../../rs/0001")]
