@@ -8,7 +8,10 @@ namespace zanvo.vexa.io;
 /// </summary>
 public static class DatedCopies
 {
-    private const int KEPT = 5, NUMBERED = 6;
+    private const int KEPT = 5, KEPT_HELD = 20, NUMBERED = 6;
+
+    /// <summary>Stands behind the number of a copy that is held.</summary>
+    private const char HELD = '+';
 
     private const string FOLDER = "backups", DATE = "yyyy-MM-dd HH.mm";
 
@@ -27,10 +30,19 @@ public static class DatedCopies
         Folder.Write($"{number.ToString("D" + NUMBERED, CultureInfo.InvariantCulture)} {now.ToString(DATE, CultureInfo.InvariantCulture)}{Parcel.ENDING}", Parcel.Wrap(data));
     }
 
-    /// <summary>Lets go of all but the last few.</summary>
+    /// <summary>From now on no copies push it out that are made by themselves.</summary>
+    public static void Hold(Copy copy)
+    {
+        if (!IsHeld(copy))
+        {
+            Folder.Move(copy.File, copy.File[..NUMBERED] + HELD + copy.File[(NUMBERED + 1)..]);
+        }
+    }
+
+    /// <summary>Lets go of all but the last few, and the last few that are held.</summary>
     public static void Thin()
     {
-        foreach (var old in All.Skip(KEPT))
+        foreach (var old in All.Where(copy => !IsHeld(copy)).Skip(KEPT).Concat(All.Where(IsHeld).Skip(KEPT_HELD)))
         {
             Folder.Delete(old.File);
         }
@@ -38,6 +50,8 @@ public static class DatedCopies
 
     /// <summary>The data of a copy, or null when it is damaged.</summary>
     public static byte[]? Open(Copy copy) => Parcel.Unwrap(Folder, copy.File);
+
+    private static bool IsHeld(Copy copy) => copy.File[NUMBERED] == HELD;
 
     private static Copy? Read(string file) =>
         file.Length == NUMBERED + 1 + DATE.Length + Parcel.ENDING.Length && file.EndsWith(Parcel.ENDING, StringComparison.Ordinal)

@@ -209,6 +209,39 @@ public sealed class MovingTests
         Assert.Equal(2, DatedCopies.All.Length);
     }
 
+    /// <summary>He has read that it stays in the backups. The new shop's own ones come every few days.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AShopThatGaveWayIsStillThereWeeksLater(bool hasCopy)
+    {
+        using var play = new PlayedGame(width: 640);
+        BeginGame(play, "はらぺこ", 99);
+        Hub.SaveGame(false, true);
+        var other = SavePackage.OfSaves();
+        Hub.NewGame("まんぷく", 0, [0, 0, 0]);
+        Hub.SaveGame(false, true);
+        if (hasCopy)
+        {
+            ZanvoBase.GetInstance().BackupUpload();
+        }
+        play.Show(new TitleForm());
+        play.Step(100);
+        play.Open(new ReplaceScreen(other, "!"));
+        play.TapOn("入れかえる");
+        play.WaitFor<TitleForm>();
+        Hub.LoadGame();
+        for (int week = 0; week < 10; week++)
+        {
+            Hub.player_.AddMoney(0, 1);
+            Hub.SaveGame(false, true);
+            ZanvoBase.GetInstance().BackupUpload();
+        }
+        play.Open(new BackupsScreen());
+        Assert.Equal(6, DatedCopies.All.Length);
+        Assert.Single(DatedCopies.All, copy => SavePackage.Read(DatedCopies.Open(copy)).Shop.Name == "まんぷく");
+    }
+
     [Fact]
     public void WhoLooksThroughAllEarlierDaysFindsThemAndHisShopAgain()
     {

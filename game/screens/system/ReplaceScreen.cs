@@ -53,12 +53,21 @@ internal sealed class ReplaceScreen(SavePackage? next = null, string done = "") 
         return isWritten;
     }
 
-    /// <summary>Who goes back and forth between two days needs no more copies of them, which would only push out others.</summary>
+    /// <summary>
+    /// The next shop's own backups don't push it out. Who goes back and forth between two days needs no more copies of them, which would only push out
+    /// others.
+    /// </summary>
     private static void KeepBackup()
     {
-        if (SavePackage.OfSaves() is { } saves && !DatedCopies.All.Any(copy => SavePackage.Read(DatedCopies.Open(copy))?.HasSameGame(saves) == true))
+        if (SavePackage.OfSaves() is { } saves)
         {
-            ZanvoBase.ConnectSaveSet(saves.ToBytes());
+            var kept = DatedCopies.All.FirstOrDefault(copy => SavePackage.Read(DatedCopies.Open(copy))?.HasSameGame(saves) == true);
+            if (kept == null)
+            {
+                ZanvoBase.ConnectSaveSet(saves.ToBytes());
+                kept = DatedCopies.All[0];
+            }
+            DatedCopies.Hold(kept);
         }
     }
 
