@@ -42,7 +42,7 @@ public static class DatedCopies
     /// <summary>Lets go of all but the last few, and the last few that are held.</summary>
     public static void Thin()
     {
-        foreach (var old in All.Where(copy => !IsHeld(copy)).Skip(KEPT).Concat(All.Where(IsHeld).Skip(KEPT_HELD)))
+        foreach (var old in All.GroupBy(IsHeld).SelectMany(static copies => copies.Skip(copies.Key ? KEPT_HELD : KEPT)))
         {
             Folder.Delete(old.File);
         }

@@ -114,21 +114,14 @@ public sealed class MovingTests
     {
         using var play = new PlayedGame(width: 640);
         BeginGame(play, "まんぷく", 4321);
-        Pack();
+        Pack(play);
         Hub.NewGame("はらぺこ", 0, [0, 0, 0]);
         play.EnterShop();
-        Pack();
+        Pack(play);
         Assert.Equal(2, Directory.GetFiles(Folder(play, "transfer")).Length);
         play.TapOn("まんぷく");
         play.Settle();
         Assert.True(play.Sees("入れかえる"));
-
-        void Pack()
-        {
-            play.Open(new TransferScreen());
-            play.TapOn("ファイルにまとめる");
-            play.Settle();
-        }
     }
 
     /// <summary>A server may say anything. What can't be typed is no code, and isn't kept in the save.</summary>
@@ -145,9 +138,7 @@ public sealed class MovingTests
         AWebServer.Name();
         var answer = play.Host.Web.Reply;
         play.Host.Web.Reply = (address, body) => address.Contains("migration.php") ? new(200, Encoding.UTF8.GetBytes("OK\n" + code), "") : answer(address, body);
-        play.Open(new TransferScreen());
-        play.TapOn("ファイルにまとめる");
-        play.Settle();
+        Pack(play);
         Assert.True(play.Sees("失敗しました"));
         Assert.Equal("", Hub.sysSave_.strs[AppData.SYSSAVES_MIGRATION_CODE]);
     }
@@ -427,5 +418,12 @@ public sealed class MovingTests
         Hub.NewGame(name, 0, [0, 0, 0]);
         Hub.player_.AddMoney(0, money - Hub.player_.GetMoney());
         play.EnterShop();
+    }
+
+    private static void Pack(PlayedGame play)
+    {
+        play.Open(new TransferScreen());
+        play.TapOn("ファイルにまとめる");
+        play.Settle();
     }
 }
