@@ -124,6 +124,19 @@ public sealed class MovingTests
         Assert.True(play.Sees("入れかえる"));
     }
 
+    /// <summary>Its code alone finds it on no other machine.</summary>
+    [Fact]
+    public void WhoHasTakenTheFileAwayStillReadsWhereItGoes()
+    {
+        using var play = new PlayedGame(width: 640);
+        BeginGame(play, "まんぷく", 4321);
+        Pack(play);
+        string packed = Assert.Single(Directory.GetFiles(Folder(play, "transfer")));
+        File.Move(packed, Path.Combine(Folder(play, "transfer"), "carried.noren"));
+        play.WaitUntil(() => !play.Sees("ここにならびます"));
+        Assert.True(play.Sees("同じフォルダ"));
+    }
+
     /// <summary>A server may say anything. What can't be typed is no code, and isn't kept in the save.</summary>
     [Theory]
     [InlineData("../../rs/0001")]

@@ -9,9 +9,6 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
     private (string Code, SavePackage Package)[] packages_ = [];
     private SavedShop? shop_;
     private Task<int>? state_;
-
-    /// <summary>The package lies in the folder, and not on a server.</summary>
-    private bool isFile_;
     private FileSystemWatcher? watcher_;
 
     /// <summary>A file has come or gone since the folder was read.</summary>
@@ -45,7 +42,6 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
             hasChanged_ = false;
             // The player's own parcel isn't one that came.
             packages_ = [.. PackageFolder.Read().Where(package => package.Code != Code)];
-            isFile_ = PackageFolder.Has(Code);
         }
         if (state_ is { IsCompleted: true })
         {
@@ -218,7 +214,9 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
             var line = page.Inset(0, 4, 0, 0).Top(CODE, out page);
             line.Right(CODE, out line).Item(cancel_, 0).Button("×");
             line.Inset(0, 0, 6, 0).Text("データコード", color: Palette.Sumi[1]).Text(Code, Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Figures);
-            page.Lines(isFile_ ? "ファイルを、ほかのパソコンの<br>同じフォルダに入れてください。" : "ほかのパソコンでコードを<br>入れてください。一週間使えます。", color: Palette.Sumi[1]);
+            page.Lines(
+                ZanvoBase.GetInstance().HasServer ? "ほかのパソコンでコードを<br>入れてください。一週間使えます。" : "ファイルを、ほかのパソコンの<br>同じフォルダに入れてください。",
+                color: Palette.Sumi[1]);
         }
     }
 
