@@ -1,4 +1,5 @@
 using data;
+using ext.util;
 using form;
 using game;
 using Noren.Host;
@@ -95,6 +96,22 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         play.TapOn("受け取る");
         play.Step(30);
         Assert.Equal((1, !isTold), (Hub.storeDataList_.Sum(store => store.GetNum()), invitation.CheckEvent()));
+    }
+
+    [Fact]
+    public void NobodyWaitsForTheTownToGrowWithABranchThatHasNoGroundThenEither()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        var town = Player.museumShopMap_;
+        Array.ForEach(Hub.hideArea_, static area => area.open_ = Lib.YES);
+        town.UpdataMapInfo();
+        while (town.HasRoomFor(BranchKind))
+        {
+            FoundBranch();
+            town.UpdataMapInfo();
+        }
+        Choose(Rank.TYPE_STORE_ADD, 9);
+        Assert.True(play.Sees("支店をどけないと"));
     }
 
     [Fact]

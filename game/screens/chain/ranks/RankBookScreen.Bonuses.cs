@@ -129,7 +129,10 @@ internal abstract partial class RankBookScreen
                 Ask(LT("本店をひろげますか？<br>家具は、物置に入ります。") + (HasGuests ? "<br>" + LT("いまいるお客さんは帰ります") : ""), () => CarryOut(bonus));
                 break;
             case Rank.TYPE_STORE_ADD when GameForm.MapChangeEnable() && bonus.GetStoreData() is { } branch && !Player.museumShopMap_.HasRoomFor(branch):
-                Ask("いまの町には、<br>置ける場所がありません。<br>場所ができるまで、<br>しまっておきますか？", "もらう", "やめる", () => CarryOut(bonus));
+                // Beside small branches a large one may find no ground, however far the town grows.
+                bool finds = Player.museumShopMap_.IsSoOnceGrown(() => Player.museumShopMap_.HasGroundFor(branch));
+                Ask(finds ? "いまの町には、<br>置ける場所がありません。<br>場所ができるまで、<br>しまっておきますか？"
+                    : "支店をどけないと、<br>置ける場所がありません。<br>それでも、もらいますか？", "もらう", "やめる", () => CarryOut(bonus));
                 break;
             case Rank.TYPE_EXTENSION or Rank.TYPE_STORE_ADD or Rank.TYPE_ROAD_UPGRADE:
                 Ask(LT("<0><br>を実行しますか", LT("「<0>」", bonus.GetName())), () => CarryOut(bonus));
