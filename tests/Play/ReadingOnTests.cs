@@ -113,6 +113,43 @@ public sealed class ReadingOnTests : IDisposable
         Assert.IsType<EntryScreen>(((SubForm)play_.Top).Screen);
     }
 
+    /// <summary>The hand still lies on the rival, where the player has put it a minute ago, or goes along with his cook.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AfterALostBattleNobodyBeginsAnother(bool follows)
+    {
+        Begin(PreparedGame.Chain);
+        var rival = Entrants.OpenRival(3);
+        int[] middle = [.. rival.Map.GetStoreMiddle(rival)];
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
+        Hub.frmGame_.SetCursor(middle[0], middle[1]);
+        Hub.frmGame_.rallySpeed_ = 2;
+        play_.Tap(Key.Right);
+        play_.Tap(Key.Left);
+        if (follows)
+        {
+            Hub.frmGame_.focus_ = rival.clerk_.FirstElement();
+            play_.Tap(Key.Enter);
+        }
+        RallyScreen.Hold(RallyData.CreateBattle(rival)!);
+        play_.Step(2);
+        var battle = ((SubForm)play_.Top).Screen!;
+        for (int i = 0; i < 1000 && !battle.MayLeave; i++)
+        {
+            play_.Step(5);
+        }
+        string seen = "";
+        for (int i = 0; i < 12; i++)
+        {
+            play_.Tap(Key.Enter);
+            play_.Step(12);
+            seen += ReadOn();
+        }
+        Assert.Contains(nameof(RivalScreen), seen);
+        Assert.DoesNotContain(nameof(EntryScreen), seen);
+    }
+
     /// <summary>Some people take the player along for 200,000, if he says yes.</summary>
     [Fact]
     public void NoQuestionOfAStoryBeginsOnAnAnswerThatCostsMoney()

@@ -47,6 +47,9 @@ public partial class GameForm
         cameFrom_ = cameFrom_ is var (x, y, _) ? (x, y, true) : null;
     }
 
+    /// <summary>So much has happened that whoever reads on may not mean what lies under his hand, or whom he has followed, any more.</summary>
+    internal void ForgetHand() => isStray_ = true;
+
     /// <summary>The place on the map that everything acts on.</summary>
     public int[] GetDrugPos() => drugEndPos_ ?? drugPos_ ?? (IsStepping ? steppedTo_ : Player.GetCursor());
 
