@@ -235,6 +235,25 @@ public class BoardPlayTests
         Assert.InRange(read, 6, 20);
     }
 
+    /// <summary>A richer bowl or another engine doesn't help a team for whom the bowl is too hard.</summary>
+    [Theory]
+    [InlineData(999, FixEvent.EV_SUGOROKU_FIRST_LOSE)]
+    [InlineData(10, FixEvent.EV_FIRST_DIFFICLUT_MENU)]
+    public void WhoeverLosesHearsWhatWasAtFault(int cooking, int advice)
+    {
+        using var play = BeginRoad(out var game);
+        int[] all = [FixEvent.EV_SUGOROKU_FIRST_LOSE, FixEvent.EV_FIRST_DIFFICLUT_MENU];
+        Array.ForEach(all, one => Hub.eventList_[one].exeNum_ = 0);
+        Player.GetEventRecipe()[Clerk.EVENT_SUGOROKU].itemParam_[RamenRecipe.ITEM_PARAM_DIFFICULT][0] = 500;
+        Player.GetEventWaitingRoomType(Clerk.EVENT_SUGOROKU).Get(0).param_[Clerk.PARAM_COOK] = cooking;
+        (game.turn_, game.cars_.First(car => !car.isPlayer()).score_) = (1, 99_999);
+        for (int i = 0; i < 2000 && Player.sugoroku_ != null; i++)
+        {
+            play.Tap(Key.Enter);
+        }
+        Assert.Equal([advice], Array.FindAll(all, one => Hub.eventList_[one].CheckEvent()));
+    }
+
     [WindowFact]
     public void ArrowsLeadFromTheSettingsBackToTheDice()
     {

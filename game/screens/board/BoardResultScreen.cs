@@ -184,7 +184,8 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         Hub.RemoveAllSubForms();
         if (isLost)
         {
-            Hub.eventList_[FixEvent.EV_SUGOROKU_FIRST_LOSE].ExeEvent();
+            // A richer bowl or another engine doesn't help a team that can't cook what it sells.
+            TellFirst(new BoardEntry(board).IsTooHard ? FixEvent.EV_FIRST_DIFFICLUT_MENU : FixEvent.EV_SUGOROKU_FIRST_LOSE);
         }
         if (!Hub.CheckMedalItem(MedalItem.TYPE_SUGOROKU_CONFIG))
         {
