@@ -150,6 +150,32 @@ public sealed class ReadingOnTests : IDisposable
         Assert.DoesNotContain(nameof(EntryScreen), seen);
     }
 
+    /// <summary>The month ends while the player leads the hand to a building, which Enter opens and then improves.</summary>
+    [Fact]
+    public void WhoeverReadsTheReportUsesNoToolsAfterwards()
+    {
+        Begin(PreparedGame.Chain);
+        var tools = ItemData.buildUpItem_!;
+        tools.Add(20);
+        int had = tools.GetNum();
+        Hub.eventList_[FixEvent.EV_USE_BUILD_ITEM].exeNum_ = 1;
+        int[] place = [.. Player.museumShopMap_.builds_.First(chip => chip.Building.GetModel().IsLvupBuild()).GetCellCenter()];
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
+        Hub.frmGame_.SetCursor(place[0], place[1]);
+        play_.Tap(Key.Right);
+        play_.Tap(Key.Left);
+        play_.Open(new ReportScreen(4));
+        string seen = ReadOn();
+        for (int i = 0; i < 4; i++)
+        {
+            play_.Tap(Key.Enter);
+            play_.Step(8);
+            seen += (play_.Top as SubForm)?.Screen?.GetType().Name;
+        }
+        Assert.Contains(nameof(FacilityScreen), seen);
+        Assert.Equal(had, tools.GetNum());
+    }
+
     /// <summary>Some people take the player along for 200,000, if he says yes.</summary>
     [Fact]
     public void NoQuestionOfAStoryBeginsOnAnAnswerThatCostsMoney()

@@ -83,7 +83,6 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
                 if (++resultFrame_ > READS && (Enter || PressedSoft(AppData.SOFT_TUGIHE)))
                 {
                     Hub.frmGame_.PlayBGM();
-                    Hub.frmGame_.ForgetHand();
                     Close();
                 }
                 break;

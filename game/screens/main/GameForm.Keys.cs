@@ -20,7 +20,9 @@ public partial class GameForm
 
     private readonly int[] cellLocation_ = new int[2];
 
-    /// <summary>One press too many has shown the hand, and nobody has moved it since: he may not mean what lies there.</summary>
+    /// <summary>
+    /// Somebody has read on, or one press too many has shown the hand, and nobody has moved it since: he may not mean what lies there, or whom he follows.
+    /// </summary>
     private bool isStray_;
 
     /// <summary>Where mouse and finger were when the last page over the town closed, in which frame, and whether a tap has closed it.</summary>
@@ -44,11 +46,9 @@ public partial class GameForm
     {
         ResetOffscreen();
         left_ = (canvas_.GetMouse(), GameView.GetInstance().LastTouch, IApplication.TotalFrames, FormManager.GetInstance().WasTap);
+        isStray_ |= FormManager.GetInstance().WasEnter;
         cameFrom_ = cameFrom_ is var (x, y, _) ? (x, y, true) : null;
     }
-
-    /// <summary>So much has happened that whoever reads on may not mean what lies under his hand, or whom he has followed, any more.</summary>
-    internal void ForgetHand() => isStray_ = true;
 
     /// <summary>The place on the map that everything acts on.</summary>
     public int[] GetDrugPos() => drugEndPos_ ?? drugPos_ ?? (IsStepping ? steppedTo_ : Player.GetCursor());

@@ -51,6 +51,9 @@ public sealed class FormManager : FormManagerBase
     /// <summary>The last press was a tap, and neither a key nor the right button. Esc goes on through what is told by pressing what a tap presses.</summary>
     internal bool WasTap => pressed_.Key == TAP && Canvas.GetInstance().GetCurrentInputDevice() != Canvas.InputDevices.Keyboard;
 
+    /// <summary>The last press was the key that reads on, and opens what lies under the hand.</summary>
+    internal bool WasEnter => (pressed_.Key & Canvas.KEY_SELECT) != 0;
+
     /// <summary>A tap does something without a key, and may open a page. That knows its second half all the same.</summary>
     internal void NoteTap() => pressed_ = (GetTopForm(), IApplication.TotalFrames, TAP, GameView.GetInstance().LastTouch, Way.Deed);
 
