@@ -159,11 +159,7 @@ public sealed class ReadingOnTests : IDisposable
         tools.Add(20);
         int had = tools.GetNum();
         Hub.eventList_[FixEvent.EV_USE_BUILD_ITEM].exeNum_ = 1;
-        int[] place = [.. Player.museumShopMap_.builds_.First(chip => chip.Building.GetModel().IsLvupBuild()).GetCellCenter()];
-        Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
-        Hub.frmGame_.SetCursor(place[0], place[1]);
-        play_.Tap(Key.Right);
-        play_.Tap(Key.Left);
+        PointAtBuilding();
         play_.Open(new ReportScreen(4));
         string seen = ReadOn();
         for (int i = 0; i < 4; i++)
@@ -174,6 +170,19 @@ public sealed class ReadingOnTests : IDisposable
         }
         Assert.Contains(nameof(FacilityScreen), seen);
         Assert.Equal(had, tools.GetNum());
+    }
+
+    /// <summary>He has read there that he lacks tools, has gone back, and means the same building again.</summary>
+    [Fact]
+    public void WhoeverWentBackHimselfMeansWhatHeOpensAgain()
+    {
+        Begin(PreparedGame.Chain);
+        ItemData.buildUpItem_!.SetNum(0);
+        PointAtBuilding();
+        play_.Press(Key.Enter, Key.Enter);
+        Assert.IsType<DialogScreen>(((SubForm)play_.Top).Screen);
+        play_.Press(Key.Enter, Key.Escape, Key.Enter);
+        Assert.False(Assert.IsType<FacilityScreen>(((SubForm)play_.Top).Screen).IsUnasked);
     }
 
     /// <summary>Some people take the player along for 200,000, if he says yes.</summary>
@@ -199,6 +208,16 @@ public sealed class ReadingOnTests : IDisposable
         Assert.True(dear > 0);
 
         static bool IsDear(int number) => Array.Exists(Hub.eventList_[number].moveScript_, step => step[0] == FixEvent.EVENT_TYPE_PAY);
+    }
+
+    /// <summary>Leads the hand there by keys.</summary>
+    private void PointAtBuilding()
+    {
+        int[] place = [.. Player.museumShopMap_.builds_.First(chip => chip.Building.GetModel().IsLvupBuild()).GetCellCenter()];
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
+        Hub.frmGame_.SetCursor(place[0], place[1]);
+        play_.Tap(Key.Right);
+        play_.Tap(Key.Left);
     }
 
     private void Begin(PreparedGame game)

@@ -46,7 +46,8 @@ public partial class GameForm
     {
         ResetOffscreen();
         left_ = (canvas_.GetMouse(), GameView.GetInstance().LastTouch, IApplication.TotalFrames, FormManager.GetInstance().WasTap);
-        isStray_ |= FormManager.GetInstance().WasEnter;
+        // Where another page lies below, he has only read on to that.
+        isStray_ |= FormManager.GetInstance() is { WasEnter: true } forms && forms.GetFormsNum() == 2;
         cameFrom_ = cameFrom_ is var (x, y, _) ? (x, y, true) : null;
     }
 
