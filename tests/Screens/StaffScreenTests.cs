@@ -150,6 +150,23 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal(!works, Hub.popupBuff_.Exists(notice => notice.about_ == beginner));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyWhoeverDoesntAskToGoBackToWorkHasToBeCalled(bool asks)
+    {
+        Clerk spare = Hire(0, 50), cook = Cook.clerk_;
+        if (asks)
+        {
+            Player.Exchange(spare, Cook, Clerk.EVENT_SUGOROKU);
+        }
+        (asks ? cook : spare).event_[Clerk.EVENT_SUGOROKU] = 0;
+        Hub.eventList_[FixEvent.EV_TEAM_RESTS].exeNum_ = 0;
+        Player.LetRest(Shop.clerk_.LastElement());
+        Open(EventGrowthScreen.After(Clerk.EVENT_SUGOROKU));
+        Assert.Equal(!asks, Hub.eventList_[FixEvent.EV_TEAM_RESTS].CheckEvent());
+    }
+
     /// <summary>During a long drive a substitute gets tired, too; and before it somebody better may be found.</summary>
     [Theory]
     [InlineData(-1)]

@@ -17,9 +17,9 @@ internal sealed class EventGrowthScreen(int eventType, Vector<Clerk> team) : Scr
         {
             learned_.Enqueue(Training.AtEvent(clerk));
         }
-        if (team.Size() > 0 && Hub.player_.GetAllMapPlayerStore().Any(static shop => ((StoreInfo)shop[1]).AddClerkCheck()))
+        if (team.Any(static clerk => clerk.standIn_ == null) && Hub.player_.GetAllMapPlayerStore().Any(static shop => ((StoreInfo)shop[1]).AddClerkCheck()))
         {
-            // Whoever was called from a shop to take part doesn't go back by himself.
+            // Only those in whose place somebody works ask by themselves whether they may go back.
             Hub.StartFirst(FixEvent.EV_TEAM_RESTS);
         }
     }
