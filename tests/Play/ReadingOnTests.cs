@@ -121,12 +121,8 @@ public sealed class ReadingOnTests : IDisposable
     {
         Begin(PreparedGame.Chain);
         var rival = Entrants.OpenRival(3);
-        int[] middle = [.. rival.Map.GetStoreMiddle(rival)];
-        Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
-        Hub.frmGame_.SetCursor(middle[0], middle[1]);
         Hub.frmGame_.rallySpeed_ = 2;
-        play_.Tap(Key.Right);
-        play_.Tap(Key.Left);
+        PointAt([.. rival.Map.GetStoreMiddle(rival)]);
         if (follows)
         {
             Hub.frmGame_.focus_ = rival.clerk_.FirstElement();
@@ -210,10 +206,12 @@ public sealed class ReadingOnTests : IDisposable
         static bool IsDear(int number) => Array.Exists(Hub.eventList_[number].moveScript_, step => step[0] == FixEvent.EVENT_TYPE_PAY);
     }
 
+    private void PointAtBuilding() =>
+        PointAt([.. Player.museumShopMap_.builds_.First(chip => chip.Building.GetModel().IsLvupBuild()).GetCellCenter()]);
+
     /// <summary>Leads the hand there by keys.</summary>
-    private void PointAtBuilding()
+    private void PointAt(int[] place)
     {
-        int[] place = [.. Player.museumShopMap_.builds_.First(chip => chip.Building.GetModel().IsLvupBuild()).GetCellCenter()];
         Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
         Hub.frmGame_.SetCursor(place[0], place[1]);
         play_.Tap(Key.Right);
