@@ -97,15 +97,7 @@ public sealed class ReadingOnTests : IDisposable
         Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
         Hub.frmGame_.SetCursor(middle[0], middle[1]);
         play_.Step(60);
-        string seen = "";
-        for (int i = 0; i < 12; i++)
-        {
-            play_.Tap(Key.Enter);
-            play_.Step(12);
-            seen += ReadOn();
-        }
-        Assert.Contains(nameof(RivalScreen), seen);
-        Assert.DoesNotContain(nameof(EntryScreen), seen);
+        ReadOnWithoutChallenge();
         play_.Tap(Key.Right);
         play_.Tap(Key.Left);
         play_.Press(Key.Enter, Key.Enter);
@@ -135,15 +127,7 @@ public sealed class ReadingOnTests : IDisposable
         {
             play_.Step(5);
         }
-        string seen = "";
-        for (int i = 0; i < 12; i++)
-        {
-            play_.Tap(Key.Enter);
-            play_.Step(12);
-            seen += ReadOn();
-        }
-        Assert.Contains(nameof(RivalScreen), seen);
-        Assert.DoesNotContain(nameof(EntryScreen), seen);
+        ReadOnWithoutChallenge();
     }
 
     /// <summary>The month ends while the player leads the hand to a building, which Enter opens and then improves.</summary>
@@ -222,6 +206,20 @@ public sealed class ReadingOnTests : IDisposable
     {
         play_.WaitFor<TitleForm>();
         game.Begin(play_);
+    }
+
+    /// <summary>Presses on in town, where that opens the rival's page.</summary>
+    private void ReadOnWithoutChallenge()
+    {
+        string seen = "";
+        for (int i = 0; i < 12; i++)
+        {
+            play_.Tap(Key.Enter);
+            play_.Step(12);
+            seen += ReadOn();
+        }
+        Assert.Contains(nameof(RivalScreen), seen);
+        Assert.DoesNotContain(nameof(EntryScreen), seen);
     }
 
     /// <summary>Presses Enter until the town is there again, and answers through which screens that has led.</summary>
