@@ -60,14 +60,15 @@ public partial class StoreInfo
 
     /// <summary>
     /// Ends a month in which a branch had guests. Its first month says nothing, since it may have opened late. Whoever leaves the menu as it is hears of the
-    /// same soup once more, and then once a year.
+    /// same soup once more, and then once a year. Where nobody can pay for any bowl, another soup wouldn't help.
     /// </summary>
     /// <returns>The kind of soup that would bring more of them, if the player should hear of it; else -1.</returns>
     public int CloseQuietMonth()
     {
         int missing = FindMissingSoup();
         missed_ = missing == missed_.Soup ? missed_ : (missing, 0);
-        bool isQuiet = monthlyGuestNum_ < QUIET && GetMissingStaff() == null && oldMonthlyGuestNum_.Max() is > 0 and var best && monthlyGuestNum_ <= best;
+        bool isQuiet = monthlyGuestNum_ < QUIET && GetMissingStaff() == null && oldMonthlyGuestNum_.Max() is > 0 and var best && monthlyGuestNum_ <= best
+            && !IsTooDear && !menu_.All(Opinion.IsTooDear);
         missed_.Months += isQuiet ? 1 : 0;
         return isQuiet && (missed_.Months == 1 + REMINDER || missed_.Months % 12 == 1) ? missing : -1;
     }

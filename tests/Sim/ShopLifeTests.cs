@@ -159,6 +159,27 @@ public sealed class ShopLifeTests : IDisposable
         }
     }
 
+    /// <summary>Few or many: whoever goes home because of the prices would do so with another soup, too.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(10)]
+    public void ABranchWhereNobodyCanPayLacksNoSoup(int goneHome)
+    {
+        world.OpenTown(1);
+        var branch = world.Player.museumShopMap_.stores_.ElementAt(0);
+        branch.oldMonthlyGuestNum_[5] = 5;
+        branch.menu_.Single().itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] = 50_000;
+        for (int month = 0; month < 3; month++)
+        {
+            for (int i = 0; i < goneHome; i++)
+            {
+                branch.MissSale(new(world.Hub.customerList_[0]));
+            }
+            world.Player.SettleMonth(1);
+        }
+        Assert.Equal(0, world.Hub.eventList_[FixEvent.EV_SOUP_MISSING].exeNum_);
+    }
+
     /// <summary>Its staff is paid for the whole month, and no guest had time to come. Whoever hires nobody pays only for the shop.</summary>
     [Fact]
     public void ABranchIsntOutOfFundsInTheFirstMonthOfItsStaff()
