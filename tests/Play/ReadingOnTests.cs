@@ -165,6 +165,34 @@ public sealed class ReadingOnTests : IDisposable
         Assert.False(Assert.IsType<FacilityScreen>(((SubForm)play_.Top).Screen).IsUnasked);
     }
 
+    /// <summary>Where he taps to turn the last page, "No" comes to lie, and with the branch goes its furniture.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverTapsOnGivesUpNoBranch(bool isFinger)
+    {
+        Begin(PreparedGame.Chain);
+        var branch = Player.museumShopMap_.stores_.Get(0);
+        Hub.eventList_[FixEvent.EV_FIRST_LOW_COST_STORE].exeNum_ = 0;
+        play_.Open(new ShopLeavesScreen(branch));
+        for (int i = 0; i < 12; i++)
+        {
+            if (isFinger)
+            {
+                play_.Host.Input.Touch(new(1, 617, 306, FingerPhase.Began));
+                play_.Step();
+                play_.Host.Input.Touch(new(1, 617, 306, FingerPhase.Ended));
+            }
+            else
+            {
+                play_.Tap(617, 306);
+            }
+            play_.Step(20);
+        }
+        Assert.True(play_.Sees("いいえ"));
+        Assert.False(branch.IsClosed);
+    }
+
     /// <summary>Some people take the player along for 200,000, if he says yes.</summary>
     [Fact]
     public void NoQuestionOfAStoryBeginsOnAnAnswerThatCostsMoney()

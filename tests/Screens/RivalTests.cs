@@ -417,6 +417,8 @@ public sealed class RivalTests : IDisposable
 
     private void Answer(string answer, bool isOver = true)
     {
+        // A mouse that rests where the answer comes doesn't mean it yet.
+        play.MoveTo(0, 0);
         for (int i = 0; i < 200 && !play.Sees(answer); i++)
         {
             play.Step();

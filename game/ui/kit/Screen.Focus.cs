@@ -149,8 +149,9 @@ public abstract partial class Screen
     }
 
     /// <summary>Something lay over the screen, and the click that has closed it pointed at nothing here.</summary>
-    private void RestMouse()
+    private void RestHand()
     {
+        tappedBefore_ = GameView.GetInstance().LastTouch;
         foreach (var choice in choices_)
         {
             choice.RestsAt = Canvas.GetInstance().GetMouse();

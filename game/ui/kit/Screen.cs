@@ -26,6 +26,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>The frame of the last step, and the update of the last press that was too hasty.</summary>
     private int stepped_, stray_;
 
+    /// <summary>Where the last tap was before the player saw the screen.</summary>
+    private (int X, int Y) tappedBefore_;
+
     private bool isAnnounced_, hadTownMusic_;
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
     private NumberBox? number_;
@@ -175,7 +178,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         hasMoved_ = false;
         if (IApplication.TotalFrames - stepped_ > 2)
         {
-            RestMouse();
+            RestHand();
         }
         stepped_ = IApplication.TotalFrames;
         ReadSelected();
@@ -230,9 +233,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     internal virtual bool DoTouch(TouchEvent e)
     {
-        if (IsUnasked && (Form.update_ < READS || e is { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK } || IsUnderRestingMouse(e)))
+        if (IsUnasked && (Form.update_ < READS || e is { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK } || IsUnderRestingHand(e)))
         {
-            // Who still tapped on the page before doesn't mean what lies there now, as long as his mouse rests.
+            // Who still tapped on the page before doesn't mean what lies there now, as long as his hand rests.
             return false;
         }
         foreach (var choice in choices_)
@@ -253,10 +256,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     }
 
     /// <summary>The press still belongs to what was told before.</summary>
-    private bool IsUnderRestingMouse(TouchEvent e)
+    private bool IsUnderRestingHand(TouchEvent e)
     {
         var canvas = Canvas.GetInstance();
-        if (IsSpeech || !canvas.IsPointing() || ChoiceOf(e.component.value)?.RestsAt != canvas.GetMouse())
+        if (ChoiceOf(e.component.value) is not { } choice
+            || (canvas.IsPointing() ? choice.RestsAt != canvas.GetMouse() : !GameView.GetInstance().IsStillAt(tappedBefore_)))
         {
             return false;
         }
