@@ -129,7 +129,7 @@ public sealed class StaffScreenTests : GameScreenTests
     [Theory]
     [InlineData("お願い", true)]
     [InlineData("休んでいて", false)]
-    [InlineData("戻る", false)]
+    [InlineData("戻る", true)]
     public void WhoeverWasCalledToAnEventMayGoBackToWorkAfterIt(string answer, bool works)
     {
         Clerk beginner = Hire(0, 50), cook = Cook.clerk_;

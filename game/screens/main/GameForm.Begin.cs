@@ -57,6 +57,7 @@ public partial class GameForm
 
     private bool AskReturner(Clerk clerk, HumanClerk standIn)
     {
+        // The way back puts everybody where he was before the event, also for whoever still presses on through what was told of it.
         var talk = SubForm.MakeTalkForm("店長、お店の仕事に<br>もどっていいですか？\tお願い\t休んでいて", clerk.name_, Talk.TYPE_CLERK, clerk.GetModelData(), "");
         return Open(new AskScreen(talk, answer =>
         {
@@ -66,7 +67,7 @@ public partial class GameForm
                 apdat_.Silence(standIn.clerk_);
                 Player.Exchange(clerk, standIn, -1);
             }
-        }, back: 1));
+        }, back: 0));
     }
 
     private bool OpenBeatenRival()
