@@ -121,6 +121,12 @@ public partial class Player
                 Hub.StartEvent(contest.clearEvent_);
             }
         }
+        // A festival goes on to its end without him, as ever.
+        if (fes_ is { } festival)
+        {
+            festival.CatchUp(int.MaxValue);
+            new FestivalOutcome(festival).Settle();
+        }
         foreach (var run in delayEventStock_)
         {
             FixEvent.GiveRest(run);

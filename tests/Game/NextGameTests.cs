@@ -152,6 +152,22 @@ public sealed class NextGameTests : IDisposable
         Assert.Equal(-1, world.Player.contestEntryIndex_);
     }
 
+    /// <summary>It would have gone on beside his shop for some minutes, as it does while the game is closed.</summary>
+    [Fact]
+    public void AFestivalThatStillRunsBringsItsPrizeAsThePlayerLeaves()
+    {
+        var (plan, prize) = (Fairground.Prepare(world.Cook(0, 0, 1)), world.Hub.itemList_.First(item => item.GetFirstGetNum() == 0));
+        (plan.Festival.point_, plan.Festival.prize_, plan.Festival.prizeIndex_) = (1, [[FesData.PRIZE_ITEM, prize.id_, 1]], 0);
+        Fairground.Plan(0);
+        plan.Open();
+        world.Player.EventFlagOn(Player.FLAG_ENDING);
+        int before = prize.GetNum();
+        world.Hub.SaveGame(false, true);
+        world.Hub.RenewNextGame();
+        Begin();
+        Assert.Equal(before + 1, prize.GetNum());
+    }
+
     /// <summary>Guests who became regulars in one region count in the next one, but nobody gets a second prize for them.</summary>
     [Fact]
     public void WhatTheRegionsBeforeHaveReachedBringsNoPrizeAgain()

@@ -87,7 +87,6 @@ public sealed class FestivalOutcome
         Player.fesReceiptTime_.Set(0);
         Player.fesWaitTime_.Set(Player.GetFesWaitTime());
         Player.fes_ = null;
-        Hub.AutoSave();
     }
 
     /// <summary>

@@ -40,6 +40,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
     {
         bool hadRoom = FestivalPlan.TimeTable.Size() < Player.FES_EVENT_MAX || FestivalPlan.Stalls.Size() < Fes.FES_MAX_TEAM;
         Outcome.Settle();
+        Hub.AutoSave();
         Hub.frmGame_.PlayBGM();
         Show(new BoostGrowthScreen(Outcome));
         Show(new ExperienceScreen(Outcome.Experience));
