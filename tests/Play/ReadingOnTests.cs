@@ -175,22 +175,25 @@ public sealed class ReadingOnTests : IDisposable
         var branch = Player.museumShopMap_.stores_.Get(0);
         Hub.eventList_[FixEvent.EV_FIRST_LOW_COST_STORE].exeNum_ = 0;
         play_.Open(new ShopLeavesScreen(branch));
-        for (int i = 0; i < 12; i++)
-        {
-            if (isFinger)
-            {
-                play_.Host.Input.Touch(new(1, 617, 306, FingerPhase.Began));
-                play_.Step();
-                play_.Host.Input.Touch(new(1, 617, 306, FingerPhase.Ended));
-            }
-            else
-            {
-                play_.Tap(617, 306);
-            }
-            play_.Step(20);
-        }
+        TapOnAtOnePlace(isFinger);
         Assert.True(play_.Sees("いいえ"));
         Assert.False(branch.IsClosed);
+    }
+
+    /// <summary>After a rally his cook asks to go back to the stove, and "Take a rest" lies where the player has pressed "Start" and read on since.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverTapsOnLeavesNoCookInTheWaitingRoom(bool isFinger)
+    {
+        Begin(PreparedGame.Chain);
+        var cook = Player.GetMainShopInfo().clerk_.First(worker => worker.Job.IsCooking);
+        play_.Open(new ExperienceScreen(1));
+        Player.Exchange(Player.waitingRoom_.Get(0), cook, Clerk.EVENT_RALLY);
+        TapOnAtOnePlace(isFinger);
+        Assert.True(play_.Sees("休んでいて"));
+        play_.Press(Key.Enter);
+        Assert.DoesNotContain(cook.clerk_, Player.waitingRoom_);
     }
 
     /// <summary>Some people take the player along for 200,000, if he says yes.</summary>
@@ -216,6 +219,25 @@ public sealed class ReadingOnTests : IDisposable
         Assert.True(dear > 0);
 
         static bool IsDear(int number) => Array.Exists(Hub.eventList_[number].moveScript_, step => step[0] == FixEvent.EVENT_TYPE_PAY);
+    }
+
+    /// <summary>Once a second.</summary>
+    private void TapOnAtOnePlace(bool isFinger)
+    {
+        for (int i = 0; i < 12; i++)
+        {
+            if (isFinger)
+            {
+                play_.Host.Input.Touch(new(1, 617, 306, FingerPhase.Began));
+                play_.Step();
+                play_.Host.Input.Touch(new(1, 617, 306, FingerPhase.Ended));
+            }
+            else
+            {
+                play_.Tap(617, 306);
+            }
+            play_.Step(20);
+        }
     }
 
     private void PointAtBuilding() =>

@@ -67,7 +67,7 @@ public partial class GameForm
                 apdat_.Silence(standIn.clerk_);
                 Player.Exchange(clerk, standIn, -1);
             }
-        }, back: 0));
+        }, back: 0) { IsUnasked = true });
     }
 
     private bool OpenBeatenRival()
