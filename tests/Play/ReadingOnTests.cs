@@ -196,6 +196,25 @@ public sealed class ReadingOnTests : IDisposable
         Assert.DoesNotContain(cook.clerk_, Player.waitingRoom_);
     }
 
+    /// <summary>Somebody asks for 200,000, and "Get in" lies at the lower edge of what he said before.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverTapsOnPaysForNoRide(bool isFinger)
+    {
+        const int TAXI = 2404;
+        Begin(PreparedGame.Chain);
+        Array.ForEach(Hub.eventList_[TAXI..(TAXI + 3)], static story => story.exeNum_ = 0);
+        Player.delayEventStock_.Add(new(TAXI));
+        play_.Step(20);
+        TapOnAtOnePlace(isFinger, 460);
+        Assert.True(play_.Sees("のります"));
+        play_.MoveTo(0, 0);
+        play_.TapOn(surface.GameView.VALUE_SELECT);
+        play_.Step(20);
+        Assert.False(play_.Sees("のります"));
+    }
+
     /// <summary>Some people take the player along for 200,000, if he says yes.</summary>
     [Fact]
     public void NoQuestionOfAStoryBeginsOnAnAnswerThatCostsMoney()
@@ -222,19 +241,19 @@ public sealed class ReadingOnTests : IDisposable
     }
 
     /// <summary>Once a second.</summary>
-    private void TapOnAtOnePlace(bool isFinger)
+    private void TapOnAtOnePlace(bool isFinger, int x = 617)
     {
         for (int i = 0; i < 12; i++)
         {
             if (isFinger)
             {
-                play_.Host.Input.Touch(new(1, 617, 306, FingerPhase.Began));
+                play_.Host.Input.Touch(new(1, x, 306, FingerPhase.Began));
                 play_.Step();
-                play_.Host.Input.Touch(new(1, 617, 306, FingerPhase.Ended));
+                play_.Host.Input.Touch(new(1, x, 306, FingerPhase.Ended));
             }
             else
             {
-                play_.Tap(617, 306);
+                play_.Tap(x, 306);
             }
             play_.Step(20);
         }

@@ -253,10 +253,14 @@ public partial class FixEvent
         }
     }
 
-    /// <summary>Whoever only reads on gives the first answer that costs nothing.</summary>
-    private static SubForm Ask(DelayEvent ev, int[] step) => new AskScreen(SubForm.MakeTalkForm(step[1], ev.charType_, ev.charIndex_, ev.repParam_),
-        answer => apdat_.StartEvent(step[2 + answer], ev.charType_, ev.charIndex_, ev.repParam_),
-        Math.Max(Array.FindIndex(step[2..], answer => apdat_.eventList_.At(answer) is { IsDear: false }), 0)).Open();
+    /// <summary>Whoever only reads on gives the first answer that costs nothing. Where another one does, nobody gives that by a tap on the words before.</summary>
+    private static SubForm Ask(DelayEvent ev, int[] step)
+    {
+        bool[] isFree = Array.ConvertAll(step[2..], static answer => apdat_.eventList_.At(answer) is { IsDear: false });
+        return new AskScreen(SubForm.MakeTalkForm(step[1], ev.charType_, ev.charIndex_, ev.repParam_),
+            answer => apdat_.StartEvent(step[2 + answer], ev.charType_, ev.charIndex_, ev.repParam_),
+            Math.Max(Array.IndexOf(isFree, true), 0)) { FollowsWords = isFree.Contains(false) }.Open();
+    }
 
     /// <summary>It takes money from the player.</summary>
     private bool IsDear => Array.Exists(moveScript_, static step => step[0] == EVENT_TYPE_PAY);

@@ -62,6 +62,12 @@ public abstract partial class Screen
     /// </summary>
     internal bool IsUnasked { get; set; }
 
+    /// <summary>
+    /// A tap here may cost much, and be still meant for the words that led here: until one is meant for what can be chosen, it is heard as on what nobody has
+    /// asked for. The keys begin as anywhere.
+    /// </summary>
+    internal bool FollowsWords { get; set; }
+
     /// <summary>The soft key that leads back, or -1.</summary>
     private int WayBack => Form.leftSoftLabelCode_ == AppData.SOFT_MODORU ? 0 : Form.rightSoftLabelCode_ == AppData.SOFT_MODORU ? 1 : -1;
 
@@ -170,7 +176,7 @@ public abstract partial class Screen
     /// <summary>An item was touched.</summary>
     internal void Point(Choice choice, int index)
     {
-        IsUnasked = false;
+        IsUnasked = FollowsWords = false;
         focus_ = choice.TakesFocus ? choice : focus_;
         choice.Point(index);
         WriteSelected();
