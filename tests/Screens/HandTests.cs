@@ -564,6 +564,34 @@ public sealed class HandTests
         Assert.Equal((button == "売り出す" ? bowls + 1 : bowls, medals), (shop.menu_.Size(), Player.GetMedalNum()));
     }
 
+    /// <summary>Most lists want two clicks. In this one the first opens somebody's page, and his jobs come to lie where he stood.</summary>
+    [Fact]
+    public void WhoeverClicksTwiceOnAClerkGivesHimNoOtherJob()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Chain.Begin(play);
+        string before = Jobs();
+        for (int line = 0; line < 5; line++)
+        {
+            for (int aside = -60; aside <= 60; aside += 40)
+            {
+                play.Open(new StaffListScreen());
+                play.Settle();
+                var (x, y) = play.PlaceOf(GameView.VALUE_SELECT + line);
+                play.Tap(x + aside, y);
+                play.Step(8);
+                play.Tap(x + aside, y);
+                play.Settle();
+                Assert.Equal(before, Jobs());
+                new Owner(play).Leave();
+            }
+        }
+
+        static string Jobs() =>
+            string.Join(", ", Player.OwnStores().SelectMany(shop => shop.clerk_).Select(worker => $"{worker.clerk_.name_} {worker.Shop.name_} {worker.Job}"));
+    }
+
     /// <summary>The menu has the key for saving in the same place.</summary>
     [Fact]
     public void ADoubleClickOpensTheMenu()
