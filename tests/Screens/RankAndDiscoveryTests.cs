@@ -124,6 +124,21 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         Assert.True(told.CheckEvent());
     }
 
+    /// <summary>Upright "Take it" lies where he has read on, and "Yes" where he taps next.</summary>
+    [Fact]
+    public void WhoeverTapsOnAfterANewRankTakesNoBonus()
+    {
+        Player.rankUpBonusPoint_.Set(12);
+        play.Open(new ExperienceScreen(Player.GetStaminaNextExp()));
+        for (int i = 0; i < 12; i++)
+        {
+            play.Tap(105, 299);
+            play.Step(20);
+        }
+        Assert.IsType<BonusesScreen>(play.TopWindow.Screen);
+        Assert.Equal(12 + RankGain.POINTS, Player.rankUpBonusPoint_.Get());
+    }
+
     [Fact]
     public void ItemsAreChangedIntoPoints()
     {

@@ -10,7 +10,10 @@ internal abstract partial class RankBookScreen : Screen
 
     private static readonly string[] names_ = ["ボーナス", "審査", "トロフィー"];
 
-    /// <summary>Whoever has looked for so many frames at a book that came by itself doesn't only read on any more: Enter means what can be had.</summary>
+    /// <summary>
+    /// Whoever has looked for so many frames at a book that came by itself doesn't only read on any more: Enter means what can be had. A hand may still lie
+    /// where it has pressed before.
+    /// </summary>
     private const int LOOKS = 30;
 
     private readonly ResourceManager pictures_ = new();
@@ -55,7 +58,7 @@ internal abstract partial class RankBookScreen : Screen
     protected override void Update()
     {
         frame_++;
-        IsUnasked &= frame_ < LOOKS || first_ != BONUSES || !CanHaveChosen;
+        IsUnasked &= frame_ < LOOKS || !GameView.ShowsKeys || first_ != BONUSES || !CanHaveChosen;
         if (IsExamined)
         {
             EndExam();
