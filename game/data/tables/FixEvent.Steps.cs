@@ -259,7 +259,7 @@ public partial class FixEvent
         bool[] isFree = Array.ConvertAll(step[2..], static answer => apdat_.eventList_.At(answer) is { IsDear: false });
         return new AskScreen(SubForm.MakeTalkForm(step[1], ev.charType_, ev.charIndex_, ev.repParam_),
             answer => apdat_.StartEvent(step[2 + answer], ev.charType_, ev.charIndex_, ev.repParam_),
-            Math.Max(Array.IndexOf(isFree, true), 0)) { FollowsWords = isFree.Contains(false) }.Open();
+            Math.Max(Array.IndexOf(isFree, true), 0)) { IsUnderHand = isFree.Contains(false) }.Open();
     }
 
     /// <summary>It takes money from the player.</summary>

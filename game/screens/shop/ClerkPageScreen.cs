@@ -88,8 +88,6 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         }
         else if (jobs_.IsPressed)
         {
-            // Most lists want two clicks. Where the first one has opened the page, the second doesn't mean the job that lies there now.
-            jobs_.Current = Form.update_ < READS ? PlaceOf(member) : jobs_.Current;
             Place(member, jobs_.Current);
         }
         else if (items_.IsPressed)

@@ -33,6 +33,8 @@ internal sealed class ClerkScreen(
         }
         Open(Array.Find(members_, member => member.Clerk == first) ?? members_.FirstOrDefault());
         TurnToPage(item != null);
+        // Most lists want two clicks. Where the first one leads here, the second doesn't mean the job that lies there now.
+        IsUnderHand = true;
     }
 
     protected override void Read()

@@ -63,10 +63,10 @@ public abstract partial class Screen
     internal bool IsUnasked { get; set; }
 
     /// <summary>
-    /// A tap here may cost much, and be still meant for the words that led here: until one is meant for what can be chosen, it is heard as on what nobody has
-    /// asked for. The keys begin as anywhere.
+    /// It has come under a hand that may still tap on what led here: until a tap is meant for what can be chosen, it is heard as on what nobody has asked
+    /// for. The keys begin as anywhere.
     /// </summary>
-    internal bool FollowsWords { get; set; }
+    internal bool IsUnderHand { get; set; }
 
     /// <summary>The soft key that leads back, or -1.</summary>
     private int WayBack => Form.leftSoftLabelCode_ == AppData.SOFT_MODORU ? 0 : Form.rightSoftLabelCode_ == AppData.SOFT_MODORU ? 1 : -1;
@@ -176,7 +176,7 @@ public abstract partial class Screen
     /// <summary>An item was touched.</summary>
     internal void Point(Choice choice, int index)
     {
-        IsUnasked = FollowsWords = false;
+        IsUnasked = IsUnderHand = false;
         focus_ = choice.TakesFocus ? choice : focus_;
         choice.Point(index);
         WriteSelected();

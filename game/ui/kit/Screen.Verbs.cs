@@ -142,7 +142,7 @@ public abstract partial class Screen
     protected void AskNumber(string title, Func<int> max, Action<int> onChosen, Action<Area, int>? below = null, int first = 1)
     {
         number_ = new(title, max, onChosen, below) { Amount = { Value = first }, Opener = Focus?.Place };
-        IsUnasked = false;
+        IsUnasked = IsUnderHand = false;
         (beforeNumber_, Focus) = (focus_, number_.Amount);
         // What the keys did on the screen rests as well: back leads out of the box.
         beforeKeys_ = (Form.leftSoftLabelCode_, Form.rightSoftLabelCode_);

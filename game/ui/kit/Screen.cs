@@ -234,7 +234,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     internal virtual bool DoTouch(TouchEvent e)
     {
         if (IsUnasked && Form.update_ < READS
-            || (IsUnasked || FollowsWords) && (e is { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK } || IsUnderRestingHand(e)))
+            || (IsUnasked || IsUnderHand) && (e is { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK } || IsUnderRestingHand(e)))
         {
             // Who still tapped on the page before doesn't mean what lies there now, as long as his hand rests.
             return false;

@@ -58,7 +58,10 @@ internal abstract partial class RankBookScreen : Screen
     protected override void Update()
     {
         frame_++;
-        IsUnasked &= frame_ < LOOKS || !GameView.ShowsKeys || first_ != BONUSES || !CanHaveChosen;
+        if (IsUnasked && frame_ >= LOOKS && first_ == BONUSES && CanHaveChosen)
+        {
+            (IsUnasked, IsUnderHand) = (false, true);
+        }
         if (IsExamined)
         {
             EndExam();
