@@ -47,6 +47,7 @@ internal sealed class ClerkScreen(
 
     protected override void Update()
     {
+        IsUnderHand &= Form.update_ < READS;
         pages_.Current = Math.Max(Array.IndexOf(members_, Shown), 0);
         if (Shown == null)
         {
