@@ -240,7 +240,7 @@ public sealed class ReadingOnTests : IDisposable
         static bool IsDear(int number) => Array.Exists(Hub.eventList_[number].moveScript_, step => step[0] == FixEvent.EVENT_TYPE_PAY);
     }
 
-    /// <summary>Once a second.</summary>
+    /// <summary>Once a second. A mouse that is clicked trembles.</summary>
     private void TapOnAtOnePlace(bool isFinger, int x = 617)
     {
         for (int i = 0; i < 12; i++)
@@ -253,7 +253,7 @@ public sealed class ReadingOnTests : IDisposable
             }
             else
             {
-                play_.Tap(x, 306);
+                play_.Tap(x + i % 3, 306 + i % 2);
             }
             play_.Step(20);
         }

@@ -387,7 +387,7 @@ public sealed class KitTests
         play.Open(list);
         play.Step(3);
         Assert.Equal(0, list.rows_.Shown);
-        play.MoveTo(101, 130);
+        play.MoveTo(107, 130);
         play.Step(3);
         Assert.NotEqual(0, list.rows_.Shown);
     }

@@ -10,6 +10,9 @@ public sealed partial class Canvas
     /// <summary>Pixels that stay free at the edges, and the part of the view's width that it crosses in a frame.</summary>
     private const int SIDE_LIMIT = 8, WIDTH_PER_FRAME = 32;
 
+    /// <summary>So many pixels a mouse moves that is only clicked.</summary>
+    private const int TREMBLE = 6;
+
     /// <summary>A stick at rest isn't quite in its middle.</summary>
     private const float DEAD_ZONE = 0.1f;
 
@@ -37,6 +40,9 @@ public sealed partial class Canvas
 
     /// <summary>Where the mouse is, or the pointer in its place, in pixels of the view.</summary>
     public (float X, float Y) GetMouse() => IsScreenCursor() ? screenCursor_ : (Machine.Input.MouseX, Machine.Input.MouseY);
+
+    /// <summary>Whether the mouse rests where it was. No hand holds it still to a pixel while it clicks.</summary>
+    public bool IsMouseStillAt((float X, float Y) place) => GetMouse() is var (x, y) && Math.Abs(x - place.X) <= TREMBLE && Math.Abs(y - place.Y) <= TREMBLE;
 
     /// <summary>Something is pointed at: what lies there shows that it can be pressed.</summary>
     public bool IsPointing() => IsScreenCursor() || lastInputDevice_ is InputDevices.Mouse or InputDevices.Unknown;

@@ -36,7 +36,7 @@ public partial class GameForm
     /// button does, also if he opens the same thing again.
     /// </summary>
     private bool IsOneTooMany => left_.IsByTap && IApplication.TotalFrames - left_.Frame < AFTER_PAGE && GameView.GetInstance().IsStillAt(left_.Finger)
-        && (canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Touch || canvas_.IsPointing() && canvas_.GetMouse() == left_.Mouse);
+        && (canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Touch || canvas_.IsPointing() && canvas_.IsMouseStillAt(left_.Mouse));
 
     /// <summary>Whether the player sees where the hand is: while he moves or presses it, and for a moment after.</summary>
     private bool IsPointing => cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;

@@ -181,11 +181,7 @@ public class Choice(int columns = 1)
     }
 
     /// <summary>The mouse is on an item.</summary>
-    internal void Hover(int index)
-    {
-        hovered_ = (index, DrawnAt);
-        RestsAt = RestsAt == Keys.GetMouse() ? RestsAt : null;
-    }
+    internal void Hover(int index) => hovered_ = (index, DrawnAt);
 
     /// <summary>An arrow was pressed: it goes to the next item or, from the edge, to another choice. Without one it goes round.</summary>
     private protected virtual void Step(int dx, int dy)

@@ -146,10 +146,8 @@ public abstract partial class Screen
         Number(choice);
         choice.Owner = this;
         choice.IsBehind = IsBehind;
-        if (!IsShown(choice))
-        {
-            choice.RestsAt = Canvas.GetInstance().GetMouse();
-        }
+        var canvas = Canvas.GetInstance();
+        choice.RestsAt = !IsShown(choice) ? canvas.GetMouse() : choice.RestsAt is { } rest && canvas.IsMouseStillAt(rest) ? rest : null;
         choice.Place = choice.DrawnAt == drawn_ ? Around(choice.Place, place) : place;
         choice.DrawnAt = drawn_;
     }

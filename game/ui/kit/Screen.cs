@@ -261,7 +261,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     {
         var canvas = Canvas.GetInstance();
         if (ChoiceOf(e.component.value) is not { } choice
-            || (canvas.IsPointing() ? choice.RestsAt != canvas.GetMouse() : !GameView.GetInstance().IsStillAt(tappedBefore_)))
+            || (canvas.IsPointing() ? !(choice.RestsAt is { } place && canvas.IsMouseStillAt(place)) : !GameView.GetInstance().IsStillAt(tappedBefore_)))
         {
             return false;
         }
