@@ -534,9 +534,11 @@ public sealed class HandTests
 
     /// <summary>Where he has clicked, the next page takes a bowl off the menu, or sells strength for medals.</summary>
     [Theory]
-    [InlineData("売り出す")]
-    [InlineData("アイテム")]
-    public void WhoeverDoubleClicksLosesNothingOnTheNextPage(string button)
+    [InlineData("売り出す", 2)]
+    [InlineData("売り出す", 10)]
+    [InlineData("アイテム", 2)]
+    [InlineData("アイテム", 10)]
+    public void WhoeverDoubleClicksLosesNothingOnTheNextPage(string button, int pause)
     {
         using var play = new PlayedGame(width: 640);
         play.WaitFor<TitleForm>();
@@ -558,8 +560,9 @@ public sealed class HandTests
             play.TapOn("ラーメンを追加");
             play.Press(Key.Enter);
         }
+        play.Settle();
         var (bowls, medals) = (shop.menu_.Size(), Player.GetMedalNum());
-        DoubleClick(play, button);
+        DoubleClick(play, button, pause);
         play.Settle();
         Assert.Equal((button == "売り出す" ? bowls + 1 : bowls, medals), (shop.menu_.Size(), Player.GetMedalNum()));
     }
@@ -1158,12 +1161,12 @@ public sealed class HandTests
     }
 
     /// <summary>The second click comes before anybody has seen what the first one did.</summary>
-    private static void DoubleClick(PlayedGame play, string text)
+    private static void DoubleClick(PlayedGame play, string text, int pause = 2)
     {
         play.PointAt(text);
         var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
         play.Tap(x, y);
-        play.Step(2);
+        play.Step(pause);
         play.Tap(x, y);
     }
 

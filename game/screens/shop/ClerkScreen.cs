@@ -33,8 +33,6 @@ internal sealed class ClerkScreen(
         }
         Open(Array.Find(members_, member => member.Clerk == first) ?? members_.FirstOrDefault());
         TurnToPage(item != null);
-        // Most lists want two clicks. Where the first one leads here, the second doesn't mean the job that lies there now.
-        IsUnderHand = true;
     }
 
     protected override void Read()
@@ -47,7 +45,6 @@ internal sealed class ClerkScreen(
 
     protected override void Update()
     {
-        IsUnderHand &= Form.update_ < READS;
         pages_.Current = Math.Max(Array.IndexOf(members_, Shown), 0);
         if (Shown == null)
         {

@@ -68,6 +68,12 @@ public abstract partial class Screen
     /// </summary>
     internal bool IsUnderHand { get; set; }
 
+    /// <summary>
+    /// One press here pays, uses something up or sends somebody elsewhere. Most lists want two clicks, so that many players click twice everywhere: the second
+    /// one doesn't mean what has only come to lie there.
+    /// </summary>
+    protected virtual bool ActsAtOnce => false;
+
     /// <summary>The soft key that leads back, or -1.</summary>
     private int WayBack => Form.leftSoftLabelCode_ == AppData.SOFT_MODORU ? 0 : Form.rightSoftLabelCode_ == AppData.SOFT_MODORU ? 1 : -1;
 

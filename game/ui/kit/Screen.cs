@@ -23,8 +23,8 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// </summary>
     private const int READS_ON = 60, HASTE = 25;
 
-    /// <summary>The frame of the last step, and the update of the last press that was too hasty.</summary>
-    private int stepped_, stray_;
+    /// <summary>The frame of the last step, the update since which nothing lies over the screen, and that of the last press that was too hasty.</summary>
+    private int stepped_, seen_, stray_;
 
     /// <summary>Where the last tap was before the player saw the screen.</summary>
     private (int X, int Y) tappedBefore_;
@@ -179,7 +179,10 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         if (IApplication.TotalFrames - stepped_ > 2)
         {
             RestHand();
+            seen_ = Form.update_;
+            IsUnderHand |= ActsAtOnce;
         }
+        IsUnderHand &= !ActsAtOnce || Form.update_ - seen_ < READS;
         stepped_ = IApplication.TotalFrames;
         ReadSelected();
         if (IsUnasked)
@@ -265,7 +268,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         {
             return false;
         }
-        bool isHasty = Form.update_ - stray_ < (stray_ == 0 ? READS_ON : HASTE);
+        bool isHasty = stray_ <= seen_ ? Form.update_ - seen_ < READS_ON : Form.update_ - stray_ < HASTE;
         stray_ = e.type == TouchEvent.TYPE_DOWN ? Form.update_ : stray_;
         return isHasty;
     }
