@@ -219,6 +219,22 @@ public sealed class HandTests
         Assert.Equal(["buys 0"], market.Log);
     }
 
+    /// <summary>He has read for two seconds, and clicks faster and faster on what does nothing.</summary>
+    [Fact]
+    public void WhoeverInsistsIsHeard()
+    {
+        using var play = new PlayedGame(width: 640);
+        var market = ComeByItself(play);
+        play.Step(40);
+        var (x, y) = PlaceOf(FIRST);
+        for (int i = 0; i < 4 && market.Log.Count == 0; i++)
+        {
+            play.Tap(x + i % 2, y);
+            play.Step(6);
+        }
+        Assert.Equal(["buys 0"], market.Log);
+    }
+
     /// <summary>He hasn't seen yet what the second half would buy.</summary>
     [Theory]
     [InlineData("mouse")]

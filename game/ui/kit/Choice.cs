@@ -118,7 +118,7 @@ public class Choice(int columns = 1)
     /// <summary>It lies behind the box in which a number is chosen: no arrow leads there.</summary>
     internal bool IsBehind { get; set; }
 
-    /// <summary>Where the mouse was as the choice appeared or the wheel chose an item. Until it moves there, the player doesn't point at what lies under it.</summary>
+    /// <summary>Where the mouse was as the choice appeared or the wheel chose an item. Until it has moved on, the player doesn't point at what lies under it.</summary>
     internal (float X, float Y)? RestsAt { get; set; }
 
     private protected static Canvas Keys => Canvas.GetInstance();

@@ -64,7 +64,7 @@ public abstract partial class Screen
 
     /// <summary>
     /// It has come under a hand that may still tap on what led here: until a tap is meant for what can be chosen, it is heard as on what nobody has asked
-    /// for. The keys begin as anywhere.
+    /// for. The keys begin as anywhere. Where the screen <see cref="ActsAtOnce"/>, it ends by itself after a moment.
     /// </summary>
     internal bool IsUnderHand { get; set; }
 

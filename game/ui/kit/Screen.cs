@@ -269,7 +269,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
             return false;
         }
         bool isHasty = stray_ <= seen_ ? Form.update_ - seen_ < READS_ON : Form.update_ - stray_ < HASTE;
-        stray_ = e.type == TouchEvent.TYPE_DOWN ? Form.update_ : stray_;
+        if (e.type == TouchEvent.TYPE_DOWN)
+        {
+            // Whoever has paused before his first press has looked: the next one counts, however soon it comes.
+            stray_ = stray_ <= seen_ && Form.update_ - seen_ >= HASTE ? Form.update_ - HASTE + 1 : Form.update_;
+        }
         return isHasty;
     }
 
