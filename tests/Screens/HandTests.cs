@@ -611,6 +611,29 @@ public sealed class HandTests
             string.Join(", ", Player.OwnStores().SelectMany(shop => shop.clerk_).Select(worker => $"{worker.clerk_.name_} {worker.Shop.name_} {worker.Job}"));
     }
 
+    /// <summary>He knows where the job will lie, and is there before the page can be seen.</summary>
+    [Fact]
+    public void WhoeverHurriesToAnotherButtonIsHeard()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Chain.Begin(play);
+        var worker = Player.OwnStores().First().clerk_.First();
+        var before = worker.Job;
+        play.Open(ClerkScreen.Of(worker));
+        play.Settle();
+        play.PointAt("注文");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        new Owner(play).Leave();
+        play.Tap(10, 200);
+        play.MoveTo(x, y);
+        play.Open(ClerkScreen.Of(worker));
+        play.Step(6);
+        play.Tap(x, y);
+        play.Settle();
+        Assert.NotEqual(before, worker.Job);
+    }
+
     /// <summary>The menu has the key for saving in the same place.</summary>
     [Fact]
     public void ADoubleClickOpensTheMenu()

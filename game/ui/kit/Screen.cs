@@ -263,8 +263,10 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     private bool IsUnderRestingHand(TouchEvent e)
     {
         var canvas = Canvas.GetInstance();
-        if (ChoiceOf(e.component.value) is not { } choice
-            || (canvas.IsPointing() ? !(choice.RestsAt is { } place && canvas.IsMouseStillAt(place)) : !GameView.GetInstance().IsStillAt(tappedBefore_)))
+        bool isPointing = canvas.IsPointing();
+        // A page may come by itself wherever the mouse is, but the second half of a double click has the place of the first.
+        if (ChoiceOf(e.component.value) is not { } choice || isPointing && !(choice.RestsAt is { } place && canvas.IsMouseStillAt(place))
+            || (!isPointing || ActsAtOnce) && !GameView.GetInstance().IsStillAt(tappedBefore_))
         {
             return false;
         }
