@@ -266,12 +266,12 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         bool isPointing = canvas.IsPointing();
         // A page may come by itself wherever the mouse is, but the second half of a double click has the place of the first.
         if (ChoiceOf(e.component.value) is not { } choice || isPointing && !(choice.RestsAt is { } place && canvas.IsMouseStillAt(place))
-            || (!isPointing || ActsAtOnce) && !GameView.GetInstance().IsStillAt(tappedBefore_))
+            || (!isPointing || ActsAtOnce && !IsUnasked) && !GameView.GetInstance().IsStillAt(tappedBefore_))
         {
             return false;
         }
         bool isHasty = stray_ <= seen_ ? Form.update_ - seen_ < READS_ON : Form.update_ - stray_ < HASTE;
-        if (e.type == TouchEvent.TYPE_DOWN)
+        if (isHasty && e.type == TouchEvent.TYPE_DOWN)
         {
             // Whoever has paused before his first press has looked: the next one counts, however soon it comes.
             stray_ = stray_ <= seen_ && Form.update_ - seen_ >= HASTE ? Form.update_ - HASTE + 1 : Form.update_;
