@@ -142,6 +142,31 @@ public sealed class RallyScreenTests : IDisposable
         Assert.Contains(play.Texts, line => line.Text == $"{fight.GetPlayerTeam().GetCommandPoint()}");
     }
 
+    /// <summary>Under "Start" lies the second command of an upright window, and the dearest one of a wide window.</summary>
+    [Fact]
+    public void WhoeverClicksTwiceOnStartKeepsTheFlamesThatHeHasBought()
+    {
+        const int FLAMES = 5;
+        play.Host.Window.Resize(240, 360);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
+        play.Open(new RivalScreen(Entrants.OpenRival(1)));
+        EndTalks(SubForm.TYPE_EXHIBIT_RAMEN_SELECT);
+        play.Step(20);
+        play.PointAt("Gで対決!!");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        Player.strategyCharge_ = FLAMES;
+        play.Step(10);
+        play.Tap(x, y);
+        play.Step(4);
+        Assert.Equal((SubForm.TYPE_RALLY, FLAMES), (play.TopWindow.type_, Player.strategyCharge_));
+        // A second later he means what lies there.
+        play.Step(10);
+        play.Tap(x, y);
+        play.Step(4);
+        Assert.Equal(FLAMES - 2, Player.strategyCharge_);
+    }
+
     /// <summary>They lie below each other in a wide window, and side by side in an upright one.</summary>
     [Theory]
     [InlineData(640, Key.Down)]
