@@ -371,6 +371,36 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Same(site, Game.GetCursorChip());
     }
 
+    /// <summary>The second click put it down again, behind where it had stood, or asked what shall go for it.</summary>
+    [Fact]
+    public void ADoubleClickTakesABuildingUpAndAnotherOnePutsItDown()
+    {
+        var site = BuildBeforeFlowers();
+        var model = site.Building.GetModel();
+        Game.ReplaceMode(0);
+        PointAtRoof(site);
+        var (x, y) = MiddleOfPicture(site);
+        ClickTwice();
+        Assert.True(play.Sees("移動先を選択してください"));
+        Assert.Same(model, site.building_?.GetModel());
+        var goal = Town.mapchips_.SelectMany(row => row).Last(chip => Town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1) && chip.IsVacant);
+        PointAt(goal);
+        int[] middle = goal.GetCellCenter();
+        (x, y) = Game.ToView(middle[0], middle[1]);
+        ClickTwice();
+        Assert.True(play.Sees("移動元を選択してください"));
+        Assert.Equal((null, model), (site.building_, goal.building_?.GetModel()));
+
+        void ClickTwice()
+        {
+            for (int click = 0; click < 2; click++)
+            {
+                play.Tap(x + click, y);
+                play.Step(8);
+            }
+        }
+    }
+
     [Fact]
     public void EnterClearsTheBuildingWhoseRoofTheMousePointsAt()
     {

@@ -11,6 +11,9 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
 
     private (SubForm Question, ShopChip Cell)? asked_;
 
+    private (int X, int Y) tookAt_ = (int.MinValue / 2, 0);
+    private int rest_;
+
     public override bool Builds => true;
 
     public override bool CoversDesk => true;
@@ -22,6 +25,12 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
 
     /// <summary>Something that belongs into a shop is held, so that the shop's places shall be seen.</summary>
     protected virtual bool GoesIntoShops => false;
+
+    /// <summary>The cursor is still where something was taken last. Nobody's hand is quite still.</summary>
+    protected bool HasStayed => Player.GetCursor() is [var x, var y, ..] && Math.Abs(x - tookAt_.X) + Math.Abs(y - tookAt_.Y) < ShopMap.STEP_Y;
+
+    /// <summary>A press would still be the second half of the one that has taken something there.</summary>
+    protected bool IsResting => rest_ > 0;
 
     /// <summary>What the maps mark the right cells for; null marks none.</summary>
     protected virtual object? Selection => null;
@@ -83,11 +92,15 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         {
             Hub.PlaySe(RESSND_SE_MISS);
         }
+        rest_ = HasStayed ? Math.Max(rest_ - 1, 0) : 0;
         Act(cell);
     }
 
     /// <summary>Called once a frame with the cell that is pointed at, or null.</summary>
     protected abstract void Act(ShopChip? cell);
+
+    /// <summary>The place of the cursor does nothing for some frames, unless that is moved.</summary>
+    protected void RestHand(int frames) => (tookAt_, rest_) = ((Player.GetCursor()[0], Player.GetCursor()[1]), frames);
 
     /// <summary>A question about a cell was answered with yes.</summary>
     protected virtual void Agreed(ShopChip cell)

@@ -10,9 +10,6 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
 
     private readonly Written<string> advice_ = new(name => MyFormBase.LT("『<0>』を撤去", MyFormBase.LT(name)));
 
-    private (int X, int Y) clearedAt_ = (int.MinValue / 2, 0);
-    private int rest_;
-
     public override bool TurnsMap => true;
 
     public override int? Cursor => RESGAME_SEB_DESTRUCT;
@@ -31,17 +28,13 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
     /// <summary>Where something was just cleared, another press doesn't take what stands before it.</summary>
     public override bool SeesThingsBefore(ShopChip? cell) => Start == null && !HasStayed && IsBare(cell);
 
-    /// <summary>Nobody's hand is quite still.</summary>
-    private bool HasStayed => Player.GetCursor() is [var x, var y, ..] && Math.Abs(x - clearedAt_.X) + Math.Abs(y - clearedAt_.Y) < ShopMap.STEP_Y;
-
     protected override void Act(ShopChip? cell)
     {
-        rest_ = HasStayed ? Math.Max(rest_ - 1, 0) : 0;
         if (!Town.IsPushSelect || cell == null || cell.GetArea() != null)
         {
             LeaveByKey();
         }
-        else if (rest_ == 0 && !cell.IsNotPlayerStore())
+        else if (!IsResting && !cell.IsNotPlayerStore())
         {
             Clear(cell);
         }
@@ -170,7 +163,7 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
     {
         Hub.PlaySe(RESSND_SE_DESTRUCT);
         Player.AddEffectChipParamUp(Map, Map.UpdateBuildParam());
-        (clearedAt_, rest_) = ((Player.GetCursor()[0], Player.GetCursor()[1]), REST);
+        RestHand(REST);
         Mark();
         Town.ResetOffscreen();
     }

@@ -3,6 +3,9 @@ namespace form;
 /// <summary>Takes something up and brings it to another place.</summary>
 internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_REPLACE)
 {
+    /// <summary>Frames in which the second click of a double one neither puts down what the first has taken up, nor takes it up again.</summary>
+    private const int REST = 16;
+
     private ShopChip? from_;
 
     protected override ShopChip? From => from_;
@@ -23,6 +26,10 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
     {
         if (Town.IsPushSelect && cell != null && !cell.IsNotPlayerStore())
         {
+            if (IsResting && FormManager.GetInstance().WasTap)
+            {
+                return;
+            }
             if (Held == null)
             {
                 PickUp(cell);
@@ -32,7 +39,12 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
                 Try(Held, cell);
             }
         }
-        else if (!TurnByKey())
+        else if (TurnByKey())
+        {
+            // Whoever only turns it puts it down where it was.
+            RestHand(0);
+        }
+        else
         {
             LeaveByKey();
         }
@@ -58,6 +70,7 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
             from_ = cell;
             Hub.PlaySe(RESSND_SE_01);
             Mark();
+            RestHand(REST);
         }
         else if (cell.store_?.info_ is { } shop && Player.MapIndexOf(shop.map_) != 0)
         {
@@ -92,5 +105,6 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
         Hub.Landing.Begin(Map, cell);
         Mark();
         Town.ResetOffscreen();
+        RestHand(REST);
     }
 }
