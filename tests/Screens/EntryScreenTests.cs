@@ -275,6 +275,24 @@ public sealed class EntryScreenTests : IDisposable
         Assert.IsType<RallyScreen>(play.TopWindow.Screen);
     }
 
+    /// <summary>"OK" lies there in the list of bowls. Half a second after it he hasn't seen yet that he is back at the table.</summary>
+    [Fact]
+    public void WhoeverClicksTwiceOnTheBowlThatHeHasEnteredDoesntBeginYet()
+    {
+        Open();
+        play.TapOn("ﾒﾆｭｰ変更");
+        play.Settle();
+        play.TapOn("決定");
+        var (x, y) = GameView.GetInstance().LastTouch;
+        play.Step(8);
+        play.Tap(x, y);
+        play.Settle();
+        Assert.True(entry.Active());
+        play.Tap(x, y);
+        play.Step(3);
+        Assert.Equal((false, 0), (entry.Active(), entry.result_));
+    }
+
     /// <summary>He has moved his hand there, and means it.</summary>
     [Fact]
     public void WhoeverHasChosenABowlCanBeginAtOnce()

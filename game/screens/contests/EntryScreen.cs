@@ -37,6 +37,8 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
 
     internal override bool CoversCloth => true;
 
+    protected override bool ActsAtOnce => true;
+
     protected override void Begin()
     {
         Form.result_ = LEAVES;
