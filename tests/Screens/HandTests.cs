@@ -443,23 +443,36 @@ public sealed class HandTests
         Assert.True(office.HasHired);
     }
 
-    /// <summary>The key that puts something into the pot lies in the same place.</summary>
-    [Fact]
-    public void ADoubleClickOnTheWayBackToTheKitchenPutsNothingIntoThePot()
+    /// <summary>The key that cooks lies where "back" was, and upright the pot is where the menu had its line.</summary>
+    [Theory]
+    [InlineData(640, "soup", "情報", "戻る", 2)]
+    [InlineData(640, "soup", "情報", "戻る", 10)]
+    [InlineData(240, "soup", "情報", "戻る", 10)]
+    [InlineData(640, "bowl", "好み", "戻る", 10)]
+    [InlineData(640, "noodles", "情報", "戻る", 10)]
+    [InlineData(240, "menu", "つくる", "スープ", 10)]
+    public void WhoeverDoubleClicksOnTheWayToTheKitchenCooksNothing(int width, string page, string door, string way, int pause)
     {
-        using var play = new PlayedGame(width: 640);
+        using var play = new PlayedGame(width: width);
         play.WaitFor<TitleForm>();
         PreparedGame.Rich.Begin(play);
-        play.Open(new SoupScreen());
+        Player.UseStamina(-Player.GetStaminaMax());
+        play.Open(page switch { "soup" => new SoupScreen(), "bowl" => new BowlScreen(), "noodles" => new NoodleScreen(), _ => (Screen)new MainMenuScreen() });
         play.Settle();
-        int stock = Hub.soupMaterialList_.Sum(material => material.GetNum());
-        play.TapOn("情報");
+        play.TapOn(door);
         play.Settle();
-        Assert.IsNotType<SoupScreen>(play.TopWindow.Screen);
-        DoubleClick(play, "戻る");
+        var before = Count();
+        DoubleClick(play, way, pause);
         play.Step(20);
-        Assert.IsType<SoupScreen>(play.TopWindow.Screen);
-        Assert.Equal(stock, Hub.soupMaterialList_.Sum(material => material.GetNum()));
+        Assert.IsAssignableFrom<KitchenScreen>(play.TopWindow.Screen);
+        Assert.Equal(before, Count());
+        // Whoever has looked cooks with the next click.
+        play.TapOn(page == "bowl" ? "作る" : page == "noodles" ? "開始" : "投入");
+        play.Step(20);
+        Assert.True(before != Count() || play.TopWindow.Screen is NoodleBoostScreen);
+
+        static (int, int, int) Count() =>
+            (Hub.soupMaterialList_.Sum(material => material.GetNum()), Hub.noodlesMaterialList_.Sum(material => material.GetNum()), Player.GetStamina());
     }
 
     /// <summary>The key that starts the machine, and asks for what it lacks, lies there, too.</summary>

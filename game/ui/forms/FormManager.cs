@@ -99,7 +99,8 @@ public sealed class FormManager : FormManagerBase
         // The keys for "back" lead on through what is told, where they are another key than on a page.
         bool isSecond = IsSecondHalf(pressed_.Way == Way.On && (keys & ~Canvas.KEY_B_BACK) == canvas.GetShowBackSoftKey() ? pressed_.Key : key);
         bool isAsked = page is SubForm { Screen: DialogScreen, selectButtons_.Length: > 1 };
-        if (isSecond && (way == Way.Deed || way != pressed_.Way || isAsked))
+        bool isUnderHand = key == TAP && (keys & SOFT) != 0 && way == Way.Deed && page is SubForm { Screen.IsKeyUnderHand: true };
+        if (isUnderHand || isSecond && (way == Way.Deed || way != pressed_.Way || isAsked))
         {
             canvas.CheckKeyPulse(keys);
         }

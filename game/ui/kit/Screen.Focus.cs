@@ -74,6 +74,13 @@ public abstract partial class Screen
     /// </summary>
     protected virtual bool ActsAtOnce => false;
 
+    /// <summary>A soft key does here what can't be undone, where most pages have "back".</summary>
+    protected virtual bool ActsByKey => false;
+
+    /// <summary>A tap on a key is still the second one on what led here.</summary>
+    internal bool IsKeyUnderHand => ActsByKey && Form.update_ - seen_ < READS
+        && (Canvas.GetInstance().IsPointing() ? Canvas.GetInstance().IsMouseStillAt(restedAt_) : GameView.GetInstance().IsStillAt(tappedBefore_));
+
     /// <summary>The soft key that leads back, or -1.</summary>
     private int WayBack => Form.leftSoftLabelCode_ == AppData.SOFT_MODORU ? 0 : Form.rightSoftLabelCode_ == AppData.SOFT_MODORU ? 1 : -1;
 
@@ -162,9 +169,10 @@ public abstract partial class Screen
     private void RestHand()
     {
         tappedBefore_ = GameView.GetInstance().LastTouch;
+        restedAt_ = Canvas.GetInstance().GetMouse();
         foreach (var choice in choices_)
         {
-            choice.RestsAt = Canvas.GetInstance().GetMouse();
+            choice.RestsAt = restedAt_;
         }
     }
 

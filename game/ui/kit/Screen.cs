@@ -29,6 +29,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>Where the last tap was before the player saw the screen.</summary>
     private (int X, int Y) tappedBefore_;
 
+    /// <summary>Where the mouse was then.</summary>
+    private (float X, float Y) restedAt_;
+
     private bool isAnnounced_, hadTownMusic_;
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
     private NumberBox? number_;
