@@ -8,6 +8,9 @@ internal sealed unsafe partial class DesktopWindow
     private readonly Dictionary<SDL_JoystickID, nint> pads = [];
     private (int X, int Y, int Width, int Height) inputMethodArea;
 
+    /// <summary>The Shift key that went down last, if no other key has made a command of it.</summary>
+    private Key loneShift;
+
     protected override void PollEvents()
     {
         SDL_Event e;
@@ -43,11 +46,8 @@ internal sealed unsafe partial class DesktopWindow
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Refit();
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                Input.KeyDown(SdlKeys.Find(in e.key), e.key.repeat);
-                break;
-            case SDL_EventType.SDL_EVENT_KEY_UP:
-                Input.KeyUp(SdlKeys.Find(in e.key));
+            case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
+                PressKey(in e.key);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 Input.TextEntry?.Insert(e.text.GetText() ?? "");
@@ -70,6 +70,29 @@ internal sealed unsafe partial class DesktopWindow
             case >= SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION and <= SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED:
                 HandlePad(in e);
                 break;
+        }
+    }
+
+    /// <summary>Shift is a key of the game only if it is let go alone: with others it takes pictures of the screen or changes the keyboard.</summary>
+    private void PressKey(in SDL_KeyboardEvent e)
+    {
+        var key = SdlKeys.Find(in e);
+        bool isShift = key is Key.LeftShift or Key.RightShift, isDown = e.type == SDL_EventType.SDL_EVENT_KEY_DOWN;
+        if ((e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_GUI)) != 0 || Input.TextEntry != null)
+        {
+            loneShift = Key.None;
+        }
+        else if (isShift && isDown && !e.repeat)
+        {
+            loneShift = key;
+        }
+        if (isShift ? !isDown && loneShift == key : isDown)
+        {
+            Input.KeyDown(key, e.repeat);
+        }
+        if (!isDown)
+        {
+            Input.KeyUp(key);
         }
     }
 

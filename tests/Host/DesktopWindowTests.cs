@@ -52,6 +52,31 @@ public unsafe class DesktopWindowTests
         Assert.True(isHeard);
     }
 
+    /// <summary>Whoever takes a picture of his bowl doesn't cook it.</summary>
+    [WindowTheory]
+    [InlineData("LSHIFT+ LSHIFT-", true)]
+    [InlineData("LSHIFT+ RETURN+ LSHIFT- RETURN-", true)]
+    [InlineData("LGUI+ LSHIFT+ S+ S- LSHIFT- LGUI-", false)]
+    [InlineData("LSHIFT+ LGUI+ LGUI- LSHIFT-", false)]
+    [InlineData("LALT+ LSHIFT+ LALT- LSHIFT-", false)]
+    public void ShiftIsPressedUnlessItIsPartOfACommand(string keys, bool isPressed)
+    {
+        using var host = DesktopHost.Install("test", []);
+        var (held, heard) = (SDL_Keymod.SDL_KMOD_NONE, false);
+        Machine.Window.Run(new ScriptedProgram([.. keys.Split(' ').SelectMany(key => new Action[] { () => Press(key), () => heard |= Machine.Input.Held(Key.LeftShift) })]));
+        Assert.Equal(isPressed, heard);
+
+        void Press(string key)
+        {
+            if (Enum.TryParse("SDL_KMOD_" + key[..^1], out SDL_Keymod changed))
+            {
+                held ^= changed;
+            }
+            var code = Enum.Parse<SDL_Scancode>("SDL_SCANCODE_" + key[..^1]);
+            Push(new() { key = new() { type = key[^1] == '+' ? SDL_EVENT_KEY_DOWN : SDL_EVENT_KEY_UP, scancode = code, mod = held } });
+        }
+    }
+
     [WindowFact]
     public void TypedAndComposedTextReachesTheEntry()
     {
