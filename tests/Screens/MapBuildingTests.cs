@@ -390,6 +390,14 @@ public sealed class MapBuildingTests : GameScreenTests
         ClickTwice();
         Assert.True(play.Sees("移動元を選択してください"));
         Assert.Equal((null, model), (site.building_, goal.building_?.GetModel()));
+        // Whoever only turns it doesn't wait.
+        play.Step(16);
+        play.Tap(x, y);
+        Assert.True(play.Sees("移動先を選択してください"));
+        play.Tap(Key.R);
+        play.Tap(x, y);
+        Assert.True(play.Sees("移動元を選択してください"));
+        Assert.Same(model, goal.building_?.GetModel());
 
         void ClickTwice()
         {
