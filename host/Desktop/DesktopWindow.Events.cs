@@ -62,7 +62,7 @@ internal sealed unsafe partial class DesktopWindow
                 PressMouse(in e.button);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                Input.TurnWheel(e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -e.wheel.y : e.wheel.y);
+                Input.TurnWheel(e.wheel.y);
                 break;
             case >= SDL_EventType.SDL_EVENT_FINGER_DOWN and <= SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 Touch(in e.tfinger);

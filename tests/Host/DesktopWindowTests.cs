@@ -52,6 +52,18 @@ public unsafe class DesktopWindowTests
         Assert.True(isHeard);
     }
 
+    /// <summary>The system has turned it already, as for all its programs.</summary>
+    [WindowFact]
+    public void TheWheelTurnsAsThePlayerHasSetItForAllPrograms()
+    {
+        using var host = DesktopHost.Install("test", []);
+        float turned = 0;
+        Machine.Window.Run(new ScriptedProgram(
+            () => Push(new() { wheel = new() { type = SDL_EVENT_MOUSE_WHEEL, y = -2, direction = SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED } }),
+            () => turned = Machine.Input.Wheel));
+        Assert.Equal(-2, turned);
+    }
+
     /// <summary>Whoever takes a picture of his bowl doesn't cook it.</summary>
     [WindowTheory]
     [InlineData("LSHIFT+ LSHIFT-", true)]
