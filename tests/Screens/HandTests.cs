@@ -475,6 +475,33 @@ public sealed class HandTests
             (Hub.soupMaterialList_.Sum(material => material.GetNum()), Hub.noodlesMaterialList_.Sum(material => material.GetNum()), Player.GetStamina());
     }
 
+    /// <summary>"Back" lies there in the box that the key has opened, so that it was shut again and no noodles were made.</summary>
+    [Theory]
+    [InlineData(640, 6)]
+    [InlineData(640, 10)]
+    [InlineData(240, 10)]
+    public void WhoeverDoubleClicksOnStartSeesWhatItHasOpened(int width, int pause)
+    {
+        using var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        play.Open(new NoodleScreen());
+        play.Settle();
+        DoubleClick(play, "開始", pause);
+        play.Step(20);
+        Assert.IsType<NoodleBoostScreen>(play.TopWindow.Screen);
+        // Whoever has looked goes back with the next click.
+        play.TapOn("戻る");
+        play.Settle();
+        Assert.IsType<NoodleScreen>(play.TopWindow.Screen);
+        // The right button means "back" wherever it is pressed.
+        play.TapOn("開始");
+        play.Step(pause);
+        play.RightClick();
+        play.Settle();
+        Assert.IsType<NoodleScreen>(play.TopWindow.Screen);
+    }
+
     /// <summary>The key that starts the machine, and asks for what it lacks, lies there, too.</summary>
     [Fact]
     public void ADoubleClickOnTheWayOutOfANumberAsksForNoOther()
@@ -559,6 +586,24 @@ public sealed class HandTests
         play.Step(10);
         Assert.IsType<ClerkScreen>(play.TopWindow.Screen);
         Assert.Equal(1, item.GetNum());
+    }
+
+    /// <summary>He knows that "back" lies under "next" there, and means both.</summary>
+    [Fact]
+    public void WhoeverClosesATrainingCanLeaveTheClerkAtOnce()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        var clerk = Player.GetMainShopInfo().clerk_.Get(0).clerk_;
+        play.Open(ClerkScreen.Of(clerk, Hub.itemList_[2]));
+        play.Settle();
+        play.Open(new TrainingScreen(Hub.itemList_[2], 1, clerk));
+        play.Tap(Key.Enter);
+        play.Settle();
+        DoubleClick(play, "次へ", 8);
+        play.Step(20);
+        Assert.False(play.Top is SubForm { Screen: TrainingScreen or ClerkScreen });
     }
 
     /// <summary>Where he has clicked, the next page takes a bowl off the menu, or sells strength for medals.</summary>

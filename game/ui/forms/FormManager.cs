@@ -9,6 +9,9 @@ public sealed class FormManager : FormManagerBase
     /// <summary>Two presses within so many frames are a double one, if they come from the same key, or are taps at the same place.</summary>
     private const int DOUBLE_PRESS = 5, TAP = 0;
 
+    /// <summary>Whoever clicks twice by habit takes up to so many frames.</summary>
+    private const int DOUBLE_CLICK = 16;
+
     /// <summary>The talk that was on top in the last frame, or null, and who spoke.</summary>
     private SubForm? lastTalk_;
     private int lastSpeaker_;
@@ -100,14 +103,17 @@ public sealed class FormManager : FormManagerBase
         bool isSecond = IsSecondHalf(pressed_.Way == Way.On && (keys & ~Canvas.KEY_B_BACK) == canvas.GetShowBackSoftKey() ? pressed_.Key : key);
         bool isAsked = page is SubForm { Screen: DialogScreen, selectButtons_.Length: > 1 };
         bool isUnderHand = key == TAP && (keys & SOFT) != 0 && way == Way.Deed && page is SubForm { Screen.IsKeyUnderHand: true };
-        if (isUnderHand || isSecond && (way == Way.Deed || way != pressed_.Way || isAsked))
+        // "Back" may lie where the key was that has opened a page over the last one.
+        bool isShutAtOnce = way == Way.Back && pressed_.Way == Way.Deed && key == TAP && (keys & SOFT) != 0
+            && pressed_.Page?.IsAlive() == true && IsSecondHalf(TAP, DOUBLE_CLICK);
+        if (isUnderHand || isShutAtOnce || isSecond && (way == Way.Deed || way != pressed_.Way || isAsked))
         {
             canvas.CheckKeyPulse(keys);
         }
         pressed_ = (page, IApplication.TotalFrames, key, GameView.GetInstance().LastTouch, way);
     }
 
-    private bool IsSecondHalf(int key) => GetTopForm() != pressed_.Page && IApplication.TotalFrames - pressed_.Frame < DOUBLE_PRESS
+    private bool IsSecondHalf(int key, int frames = DOUBLE_PRESS) => GetTopForm() != pressed_.Page && IApplication.TotalFrames - pressed_.Frame < frames
         && key == pressed_.Key && GameView.GetInstance().IsStillAt(pressed_.Place);
 
     protected override void Updated()
