@@ -273,8 +273,6 @@ public sealed class ClosingTests : IDisposable
     {
         var forms = FormManager.GetInstance();
         SubForm[] open = [.. Enumerable.Range(0, forms.GetFormsNum()).Select(forms.GetForm).OfType<SubForm>()];
-        // Today's bonus doesn't come in the frame in which the last one closes.
-        Player.loginTime_.Set(JSystem.CurrentTimeMillis() / 1000);
         for (int i = 0; i < 400 && open.Any(form => form.IsAlive()); i++)
         {
             if (i % 10 == 0)
@@ -290,6 +288,8 @@ public sealed class ClosingTests : IDisposable
 
     private static void Compare(string picture, List<string> late, Action leave)
     {
+        // Today's bonus doesn't come in the frame in which the last one closes.
+        Player.loginTime_.Set(JSystem.CurrentTimeMillis() / 1000);
         string before = Belongings(), screen = ((SubForm)FormManager.GetInstance().GetTopForm()).Screen?.GetType().Name;
         leave();
         string after = Belongings();
