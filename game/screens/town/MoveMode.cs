@@ -3,9 +3,6 @@ namespace form;
 /// <summary>Takes something up and brings it to another place.</summary>
 internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_REPLACE)
 {
-    /// <summary>Frames in which the second click of a double one neither puts down what the first has taken up, nor takes it up again.</summary>
-    private const int REST = 16;
-
     private ShopChip? from_;
 
     protected override ShopChip? From => from_;
@@ -70,7 +67,7 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
             from_ = cell;
             Hub.PlaySe(RESSND_SE_01);
             Mark();
-            RestHand(REST);
+            RestHand(FormManager.DOUBLE_CLICK);
         }
         else if (cell.store_?.info_ is { } shop && Player.MapIndexOf(shop.map_) != 0)
         {
@@ -105,6 +102,6 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
         Hub.Landing.Begin(Map, cell);
         Mark();
         Town.ResetOffscreen();
-        RestHand(REST);
+        RestHand(FormManager.DOUBLE_CLICK);
     }
 }

@@ -10,7 +10,7 @@ public sealed class FormManager : FormManagerBase
     private const int DOUBLE_PRESS = 5, TAP = 0;
 
     /// <summary>Whoever clicks twice by habit takes up to so many frames.</summary>
-    private const int DOUBLE_CLICK = 16;
+    internal const int DOUBLE_CLICK = 16;
 
     /// <summary>The talk that was on top in the last frame, or null, and who spoke.</summary>
     private SubForm? lastTalk_;
@@ -102,11 +102,14 @@ public sealed class FormManager : FormManagerBase
         // The keys for "back" lead on through what is told, where they are another key than on a page.
         bool isSecond = IsSecondHalf(pressed_.Way == Way.On && (keys & ~Canvas.KEY_B_BACK) == canvas.GetShowBackSoftKey() ? pressed_.Key : key);
         bool isAsked = page is SubForm { Screen: DialogScreen, selectButtons_.Length: > 1 };
-        bool isUnderHand = key == TAP && (keys & SOFT) != 0 && way == Way.Deed && page is SubForm { Screen.IsKeyUnderHand: true };
-        // "Back" may lie where the key was that has opened a page over the last one.
-        bool isShutAtOnce = way == Way.Back && pressed_.Way == Way.Deed && key == TAP && (keys & SOFT) != 0
-            && pressed_.Page?.IsAlive() == true && IsSecondHalf(TAP, DOUBLE_CLICK);
-        if (isUnderHand || isShutAtOnce || isSecond && (way == Way.Deed || way != pressed_.Way || isAsked))
+        bool isUnderHand = key == TAP && (keys & SOFT) != 0 && way switch
+        {
+            Way.Deed => page is SubForm { Screen.IsKeyUnderHand: true },
+            // "Back" may lie where the key was that has opened a page over the last one.
+            Way.Back => pressed_ is { Way: Way.Deed, Page: { } last } && last.IsAlive() && IsSecondHalf(TAP, DOUBLE_CLICK),
+            _ => false,
+        };
+        if (isUnderHand || isSecond && (way == Way.Deed || way != pressed_.Way || isAsked))
         {
             canvas.CheckKeyPulse(keys);
         }

@@ -185,7 +185,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
             seen_ = Form.update_;
             IsUnderHand |= ActsAtOnce;
         }
-        IsUnderHand &= !ActsAtOnce || Form.update_ - seen_ < READS;
+        IsUnderHand &= !ActsAtOnce || Form.update_ - seen_ < FormManager.DOUBLE_CLICK;
         stepped_ = IApplication.TotalFrames;
         ReadSelected();
         if (IsUnasked)
