@@ -81,7 +81,16 @@ public sealed class FriendShopTests : IDisposable
         play.Tap(x, y);
         play.Tap(x, y);
         Neighbours.WaitForPost(play);
-        Assert.True(play.CanTapOn("この人をさがす"), string.Join(" | ", play.Texts));
+        Assert.True(play.CanTapOn("とおりかかった人に会う"), string.Join(" | ", play.Texts));
+    }
+
+    [Fact]
+    public void WithoutAServerNobodyLooksForANumber()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        play.Open(new FriendsScreen(FriendsScreen.SEARCH));
+        Neighbours.WaitForPost(play);
+        Assert.True(play.CanTapOn("とおりかかった人に会う") && !play.Sees("フレンドのID") && !play.Sees("わたしのID"), string.Join(" | ", play.Texts));
     }
 
     [Fact]

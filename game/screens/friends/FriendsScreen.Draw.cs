@@ -25,8 +25,10 @@ internal sealed partial class FriendsScreen
         int width = Math.Min((shelf.Width - 3) / 4, 95);
         DrawBox(shelf.Left(width, out shelf), Icon.People, "フレンド", count_.Of((Friends.friendList_.Size(), Friends.FRIEND_MAX)));
         DrawBox(shelf.Inset(3, 0, 0, 0).Left(width), Icon.Gift, "お祝い", Area.Figure(gifts));
-        var number = shelf.Inset(width + 6, 0, 0, 0);
-        DrawBox(HasServer ? number.Item(number_, 0).Touch() : number, Icon.Letter, "わたしのID", myNumber_);
+        if (HasServer)
+        {
+            DrawBox(shelf.Inset(width + 6, 0, 0, 0).Item(number_, 0).Touch(), Icon.Letter, "わたしのID", myNumber_);
+        }
     }
 
     private static void DrawBox(Area box, Icon icon, string name, string value)

@@ -1,9 +1,9 @@
 namespace form;
 
-/// <summary>Finding somebody: by his number, or somebody whom the server proposes.</summary>
+/// <summary>Finding somebody: by his number, which only people on a server can tell each other, or somebody whom the server proposes.</summary>
 internal sealed partial class FriendsScreen
 {
-    private const int NUMBER = 0, FIND = 1, PROPOSE = 2, TELL = 3, STRANGERS = 4, SEARCH_PARTS = 116;
+    private const int NUMBER = 0, FIND = 1, PROPOSE = 2, TELL = 3, STRANGERS = 4, SEARCH_PARTS = 120 + Area.BUTTON;
 
     /// <summary>Who was found, on the empty lot; null for nobody.</summary>
     private Neighbour? found_;
@@ -108,18 +108,23 @@ internal sealed partial class FriendsScreen
 
     private void DrawSearch(Area page)
     {
+        if (!HasServer)
+        {
+            page.Bottom(Area.BUTTON, out page).Item(buttons_, 0).Button("とおりかかった人に会う");
+            Pictures.DrawCaller(page.Inset(0, 0, 0, Area.GAP), strangers_[0], Form.loopCounter_);
+            return;
+        }
         if (IsWide)
         {
-            var scene = page.Top(page.Height - SEARCH_PARTS - (HasServer ? Area.BUTTON + 4 : 0), out page);
+            var scene = page.Top(page.Height - SEARCH_PARTS, out page);
             Pictures.DrawCaller(scene, strangers_[0], Form.loopCounter_);
             scene.Top(32).Inset(6, 4, 6, 0).Balloon(106).CentredLines("IDを知っていれば、すぐに会えます。", space: 1);
             page.Top(4, out page);
         }
-        // Upright a fourth button needs the room.
-        bool isTight = HasServer && !IsWide;
-        var letter = page.Top(isTight ? 42 : 62, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(8, isTight ? 2 : 6, 8, 3);
+        // Upright the fourth button needs the room.
+        var letter = page.Top(IsWide ? 62 : 42, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(8, IsWide ? 6 : 2, 8, 3);
         letter.Top(14, out letter).Text("フレンドのID", color: Palette.Sumi[1]);
-        var line = letter.Inset(0, isTight ? 1 : 4, 0, 0).Top(Area.BUTTON).Item(buttons_, NUMBER);
+        var line = letter.Inset(0, IsWide ? 4 : 1, 0, 0).Top(Area.BUTTON).Item(buttons_, NUMBER);
         line.Plate(line.IsChosen ? Palette.Amber[1] : Palette.Cedar[0], line.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
         line.Centred(wanted_ == "" ? "ここに入力" : wanted_, wanted_ == "" ? Palette.Sumi[3] : null, Letters.Figures);
         line.Touch();
@@ -127,11 +132,8 @@ internal sealed partial class FriendsScreen
         page.Top(Area.BUTTON + 2, out page).Inset(0, 0, 0, 2).Item(buttons_, FIND).Button("この人をさがす");
         page.Top(2, out page);
         page.Top(Area.BUTTON + 2, out page).Inset(0, 0, 0, 2).Item(buttons_, PROPOSE).Button("とおりかかった人に会う");
-        if (HasServer)
-        {
-            page.Top(2, out page);
-            // Upright there is no shelf on which the number stands, and not everybody sends letters.
-            page.Top(Area.BUTTON + 2).Inset(0, 0, 0, 2).Item(buttons_, TELL).Button(IsWide ? "IDを教える" : tell_);
-        }
+        page.Top(2, out page);
+        // Upright there is no shelf on which the number stands, and not everybody sends letters.
+        page.Top(Area.BUTTON + 2).Inset(0, 0, 0, 2).Item(buttons_, TELL).Button(IsWide ? "IDを教える" : tell_);
     }
 }

@@ -22,7 +22,7 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
     /// <summary>The player's number on the shelf, which he can send to others.</summary>
     private readonly Choice number_ = new() { IsQuiet = true };
 
-    /// <summary>Only on a server can people from outside find the player.</summary>
+    /// <summary>Only on a server can people who know each other meet by their numbers.</summary>
     private static bool HasServer => ZanvoBase.GetInstance().HasServer;
 
     private static FriendData Friends => FriendData.GetInstance();
@@ -166,7 +166,7 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
     {
         { Friend.state_: Friend.STATE_FRIEND } => 3,
         { HasJustCome: true } => 2,
-        _ => tabs_.Current == SEARCH ? HasServer ? 4 : 3 : 1,
+        _ => tabs_.Current == SEARCH && HasServer ? 4 : 1,
     };
 
     private void Press(int button)
@@ -196,7 +196,7 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
         }
         else if (tabs_.Current == SEARCH)
         {
-            PressSearch(button);
+            PressSearch(HasServer ? button : PROPOSE);
         }
         else
         {
