@@ -620,6 +620,33 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.False(Town.HasRoomFor(kind));
     }
 
+    /// <summary>The catalogue's tools lie where the answers were.</summary>
+    [Fact]
+    public void WhoeverAnswersWithADoubleClickKeepsHisTool()
+    {
+        var site = BuildBeforeFlowers();
+        play.Host.Window.Resize(640, 360);
+        play.Step(10);
+        Game.ReplaceMode(0);
+        Select(site);
+        Select(Town.GetMapChip(site.GetAX() - 1, site.GetAY() - 1));
+        ClickTwiceOn("いいえ");
+        Assert.True(play.Sees("移動先を選択してください"), "He holds the building no more.");
+        Game.DestructMode(0);
+        Select(site);
+        ClickTwiceOn("はい");
+        Assert.Null(site.building_);
+        Assert.True(play.Sees("撤去するものを選択してください"), "The next click would take something up.");
+
+        void ClickTwiceOn(string answer)
+        {
+            play.TapOn(answer);
+            play.Step(8);
+            play.Tap((int)Machine.Input.MouseX, (int)Machine.Input.MouseY);
+            play.Step(3);
+        }
+    }
+
     /// <summary>What stands before an empty place can be pressed there, but not by the second click of two.</summary>
     [Fact]
     public void ADoubleClickRemovesOneThing()

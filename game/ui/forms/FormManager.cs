@@ -51,6 +51,9 @@ public sealed class FormManager : FormManagerBase
     /// <summary>A tap at this moment is the second half of a double one that was meant for another page.</summary>
     internal bool IsSecondTap => IsSecondHalf(TAP);
 
+    /// <summary>The same of a double click, whose second half comes later.</summary>
+    internal bool IsSecondClick => IsSecondHalf(TAP, DOUBLE_CLICK);
+
     /// <summary>The last press was a tap, and neither a key nor the right button. Esc goes on through what is told by pressing what a tap presses.</summary>
     internal bool WasTap => pressed_.Key == TAP && Canvas.GetInstance().GetCurrentInputDevice() != Canvas.InputDevices.Keyboard;
 
