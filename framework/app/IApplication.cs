@@ -160,7 +160,7 @@ public abstract partial class IApplication : IProgram
     {
         ActionReplay.Frame();
         long begin = Stopwatch.GetTimestamp();
-        if (Machine.Input.Pressed(Key.F3))
+        if (Machine.Input.Pressed(Key.F3) && (Machine.Input.Held(Key.LeftControl) || Machine.Input.Held(Key.RightControl)))
         {
             Profiler.ChangePattern();
         }

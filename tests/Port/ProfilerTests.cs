@@ -1,3 +1,4 @@
+using Noren.Host;
 using Xunit;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;
@@ -47,6 +48,29 @@ public class ProfilerTests
     {
         Assert.False(Profiler.BeginSample("x").Enabled);
         Profiler.EndSample();
+    }
+
+    /// <summary>It covers the picture, and on many keyboards F3 lies where the volume is.</summary>
+    [Fact]
+    public void NobodyShowsItByAccident()
+    {
+        using var game = TinyGame.Begin(new NotingForm("form"));
+        try
+        {
+            game.Input.KeyDown(Key.F3);
+            game.Step();
+            Assert.False(Profiler.Visible);
+            game.Input.KeyUp(Key.F3);
+            game.Input.KeyDown(Key.LeftControl);
+            game.Input.KeyDown(Key.F3);
+            game.Step();
+            Assert.True(Profiler.Visible);
+        }
+        finally
+        {
+            (Profiler.Visible, Profiler.Enabled) = (false, false);
+            Profiler.Reset();
+        }
     }
 
     /// <summary>A key shows it; it tells what keeps pictures from being drawn together.</summary>
