@@ -215,6 +215,44 @@ public sealed class ReadingOnTests : IDisposable
         Assert.False(play_.Sees("のります"));
     }
 
+    /// <summary>He has read for two seconds, and clicks every one and a half; a slow computer shows ten pictures a second.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(10)]
+    public void WhoeverMeansTheRideGetsIn(int pictures)
+    {
+        const int TAXI = 2404;
+        Begin(PreparedGame.Chain);
+        Array.ForEach(Hub.eventList_[TAXI..(TAXI + 3)], static story => story.exeNum_ = 0);
+        Player.delayEventStock_.Add(new(TAXI));
+        play_.Step(20);
+        for (int i = 0; i < 200 && !play_.Sees("のります"); i++)
+        {
+            play_.Step();
+            if (i % 12 == 0)
+            {
+                play_.Tap(460, 306);
+            }
+        }
+        Pass(2000);
+        for (int i = 0; i < 2; i++)
+        {
+            Assert.True(play_.Sees("のります"));
+            play_.Tap(460 + i, 306);
+            Pass(1500);
+        }
+        Assert.False(play_.Sees("のります"));
+
+        void Pass(int time)
+        {
+            for (int i = 0; i < time * pictures / 1000; i++)
+            {
+                play_.Step();
+                play_.Host.Clock.Turn(1000 / pictures - 50);
+            }
+        }
+    }
+
     /// <summary>Some people take the player along for 200,000, if he says yes.</summary>
     [Fact]
     public void NoQuestionOfAStoryBeginsOnAnAnswerThatCostsMoney()

@@ -12,6 +12,11 @@ public sealed class FormManager : FormManagerBase
     /// <summary>Whoever clicks twice by habit takes up to so many frames.</summary>
     internal const int DOUBLE_CLICK = 16;
 
+    /// <summary>A frame's milliseconds on a computer that keeps pace.</summary>
+    private const int FRAME = 50;
+
+    private long handTime_, lastFrame_;
+
     /// <summary>The talk that was on top in the last frame, or null, and who spoke.</summary>
     private SubForm? lastTalk_;
     private int lastSpeaker_;
@@ -30,6 +35,12 @@ public sealed class FormManager : FormManagerBase
 
     /// <summary>There is one as long as the game runs.</summary>
     public static new FormManager GetInstance() => (FormManagerBase.GetInstance() as FormManager)!;
+
+    /// <summary>
+    /// How long the player has had to read and to press, in frames of a computer that keeps pace: a slow one shows half as many, and its player clicks no slower.
+    /// A longer frame counts for two, too: while something loads nobody sees it.
+    /// </summary>
+    internal int HandTime => (int)(handTime_ / FRAME);
 
     protected override bool MayEnd() => GetDownForm() is not GameForm game || !game.IsAlive() || game.SaveToLeave();
 
@@ -124,6 +135,9 @@ public sealed class FormManager : FormManagerBase
 
     protected override void Updated()
     {
+        long now = JSystem.CurrentTimeMillis();
+        handTime_ += Math.Clamp(now - lastFrame_, FRAME, 2 * FRAME);
+        lastFrame_ = now;
         AppData.GetInstance().player_?.RealTimeProcess();
         AppData.GetInstance().PlaySeFinal();
         if (GetDownForm() is GameForm)

@@ -78,7 +78,7 @@ public abstract partial class Screen
     protected virtual bool ActsByKey => false;
 
     /// <summary>A tap on a key is still the second one on what led here.</summary>
-    internal bool IsKeyUnderHand => ActsByKey && Form.update_ - seen_ < FormManager.DOUBLE_CLICK
+    internal bool IsKeyUnderHand => ActsByKey && HandTime - seen_ < FormManager.DOUBLE_CLICK
         && (Canvas.GetInstance().IsPointing() ? Canvas.GetInstance().IsMouseStillAt(restedAt_) : GameView.GetInstance().IsStillAt(tappedBefore_));
 
     /// <summary>The soft key that leads back, or -1.</summary>

@@ -18,12 +18,12 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     private static readonly Dictionary<int, Screen> all_ = Gather();
 
     /// <summary>
-    /// For so many updates a first press may be meant for what was read before the screen came. Whoever sees that it did nothing, and presses once more, takes
+    /// For so long a first press may be meant for what was read before the screen came. Whoever sees that it did nothing, and presses once more, takes
     /// longer than the second number.
     /// </summary>
     private const int READS_ON = 60, HASTE = 25;
 
-    /// <summary>The frame of the last step, the update since which nothing lies over the screen, and that of the last press that was too hasty.</summary>
+    /// <summary>The frame of the last step, the moment since which nothing lies over the screen, and that of the last press that was too hasty.</summary>
     private int stepped_, seen_, stray_;
 
     /// <summary>Where the last tap was before the player saw the screen.</summary>
@@ -114,6 +114,8 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// </summary>
     protected virtual int? Lesson => null;
 
+    private static int HandTime => FormManager.GetInstance().HandTime;
+
     private bool IsOnTop => Form.Active() && Form.IsAlive();
 
     /// <summary>One that was made to learn its type; what a form shows is always another. Null for a type that has no screen.</summary>
@@ -182,10 +184,10 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         if (IApplication.TotalFrames - stepped_ > 2)
         {
             RestHand();
-            seen_ = Form.update_;
+            seen_ = HandTime;
             IsUnderHand |= ActsAtOnce;
         }
-        IsUnderHand &= !ActsAtOnce || Form.update_ - seen_ < FormManager.DOUBLE_CLICK;
+        IsUnderHand &= !ActsAtOnce || HandTime - seen_ < FormManager.DOUBLE_CLICK;
         stepped_ = IApplication.TotalFrames;
         ReadSelected();
         if (IsUnasked)
@@ -273,11 +275,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         {
             return false;
         }
-        bool isHasty = stray_ <= seen_ ? Form.update_ - seen_ < READS_ON : Form.update_ - stray_ < HASTE;
+        bool isHasty = stray_ <= seen_ ? HandTime - seen_ < READS_ON : HandTime - stray_ < HASTE;
         if (isHasty && e.type == TouchEvent.TYPE_DOWN)
         {
             // Whoever has paused before his first press has looked: the next one counts, however soon it comes.
-            stray_ = stray_ <= seen_ && Form.update_ - seen_ >= HASTE ? Form.update_ - HASTE + 1 : Form.update_;
+            stray_ = stray_ <= seen_ && HandTime - seen_ >= HASTE ? HandTime - HASTE + 1 : HandTime;
         }
         return isHasty;
     }
