@@ -34,6 +34,8 @@ public class BoardPlayTests
         play.Press(Key.Enter);
         play.TapOn("次へ");
         ListenUntil(play, "エンジン");
+        // He looks at his truck.
+        play.Step(20);
         play.TapOn("次へ");
         play.TapOn("で挑戦");
         ListenUntil(play, "なげる");

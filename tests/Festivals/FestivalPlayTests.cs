@@ -117,8 +117,11 @@ public class FestivalPlayTests
     }
 
     /// <summary>Where the second one of the list stands, there is a boost before and after.</summary>
-    [WindowFact]
-    public void ADoubleClickOnSomebodyInvitesHimAndBuysNoBoost()
+    [WindowTheory]
+    [InlineData(2)]
+    [InlineData(6)]
+    [InlineData(10)]
+    public void ADoubleClickOnSomebodyInvitesHimAndBuysNoBoost(int pause)
     {
         using var play = Begin(640);
         // The others come by again.
@@ -131,7 +134,7 @@ public class FestivalPlayTests
         for (int click = 0; click < 2; click++)
         {
             play.Tap((int)place.X + 4, (int)place.Y + 4);
-            play.Step(2);
+            play.Step(pause);
         }
         play.Settle();
         Assert.Equal((true, 0), (FestivalPlan.Stalls.Contains(guest), FestivalPlan.TimeTable.Size()));

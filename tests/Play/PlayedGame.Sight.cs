@@ -15,6 +15,9 @@ internal sealed partial class PlayedGame
     /// <summary>What stands for so many frames has come to rest.</summary>
     private const int REST = 10;
 
+    /// <summary>It takes longer to read a question than to click twice.</summary>
+    private const int READS = 20;
+
     private static readonly SurfaceBase[] surfaces_ = [GameView.GetInstance(), GamePad.GetInstance()];
 
     /// <summary>All that can be read now, what was painted last at the end.</summary>
@@ -37,9 +40,13 @@ internal sealed partial class PlayedGame
     /// </summary>
     public void TapOn(string text)
     {
+        ReadQuestion();
         PointAt(text);
         Click(MouseButton.Left);
     }
+
+    /// <summary>Nobody answers before that: the answers may lie where the button was that has asked.</summary>
+    private void ReadQuestion() => Step(Top is SubForm { Screen: DialogScreen, selectButtons_.Length: > 1 } ? READS : 0);
 
     public void RightClickOn(string text)
     {

@@ -201,6 +201,7 @@ internal sealed partial class PlayedGame : IDisposable
     /// <summary>Taps what has this touch value, wherever it stands. Pictures that are still loading may keep it away for a moment.</summary>
     public void TapOn(int value)
     {
+        ReadQuestion();
         for (long end = Environment.TickCount64 + DELAY; !CanTapOn(value); Thread.Sleep(1))
         {
             Assert(Environment.TickCount64 < end, $"Nothing with the value {value >> 16}, {value & 0xFFFF} can be touched on {Top}.");

@@ -253,6 +253,27 @@ public sealed class ReadingOnTests : IDisposable
         }
     }
 
+    /// <summary>Each answer brings something else, and it is asked only once.</summary>
+    [Fact]
+    public void WhoeverDoubleClicksOnTheLastWordsHasAnsweredNothing()
+    {
+        Begin(PreparedGame.Chain);
+        var story = Hub.eventList_.First(static story => story?.moveScript_ is [[FixEvent.EVENT_TYPE_TALK, ..], [FixEvent.EVENT_TYPE_ASK, ..], ..]);
+        Player.delayEventStock_.Add(new(story.id_));
+        play_.Step(80);
+        for (int i = 0; i < 2; i++)
+        {
+            play_.Tap(617, 306);
+            play_.Step(12);
+        }
+        Assert.IsType<AskScreen>(play_.TopWindow.Screen);
+        // Whoever has read the question answers with the next click.
+        play_.Step(20);
+        play_.Tap(617, 306);
+        play_.Step(5);
+        Assert.IsNotType<AskScreen>((play_.Top as SubForm)?.Screen);
+    }
+
     /// <summary>Some people take the player along for 200,000, if he says yes.</summary>
     [Fact]
     public void NoQuestionOfAStoryBeginsOnAnAnswerThatCostsMoney()

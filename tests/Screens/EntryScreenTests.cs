@@ -293,6 +293,47 @@ public sealed class EntryScreenTests : IDisposable
         Assert.Equal((false, 0), (entry.Active(), entry.result_));
     }
 
+    /// <summary>"Yes" lies in the left half of "Start". Half a second after it nobody has read yet why he is asked.</summary>
+    [Theory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void WhoeverClicksTwiceOnStartReadsThatTheBowlIsTooHard(int width)
+    {
+        play.Host.Window.Resize(width, 360);
+        Open();
+        Player.GetEventRecipe()[Clerk.EVENT_RALLY].itemParam_[RamenRecipe.ITEM_PARAM_DIFFICULT][0] = 500;
+        play.PointAt("で挑戦");
+        var (x, y) = ((int)play.Host.Input.MouseX - 40, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Step(8);
+        play.Tap(x, y);
+        play.Settle();
+        Assert.True(play.Sees("足りない店員がいます"));
+        play.Tap(x, y);
+        play.Settle();
+        Assert.Equal((false, 0), (entry.Active(), entry.result_));
+    }
+
+    /// <summary>He has read on with a click every half second, and the table comes to light below the last words.</summary>
+    [Fact]
+    public void WhoeverClicksOnceTooOftenAfterSomeWordsDoesntBeginYet()
+    {
+        Open();
+        play.PointAt("で挑戦");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Open(SubForm.MakeTalkForm(0, "いち。\tに。\tさん。\tよん。", ""));
+        play.Settle();
+        for (int click = 0; click < 5; click++)
+        {
+            play.Tap(x, y);
+            play.Step(8);
+        }
+        Assert.Same(entry, play.Top);
+        play.Tap(x, y);
+        play.Step(3);
+        Assert.Equal((false, 0), (entry.Active(), entry.result_));
+    }
+
     /// <summary>He has moved his hand there, and means it.</summary>
     [Fact]
     public void WhoeverHasChosenABowlCanBeginAtOnce()

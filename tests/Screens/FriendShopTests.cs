@@ -360,6 +360,28 @@ public sealed class FriendShopTests : IDisposable
         Assert.True(Street.LevelpMainShop(1));
     }
 
+    /// <summary>The answer lies where the button was, and half a second later nobody has read yet what is lost.</summary>
+    [Theory]
+    [InlineData(6)]
+    [InlineData(10)]
+    public void WhoeverDoubleClicksOnGoodbyeIsAskedFirst(int pause)
+    {
+        play.Open(new FriendShopScreen(Neighbours.Invite(1)));
+        play.Settle();
+        play.PointAt("おわかれ");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Step(pause);
+        play.Tap(x, y);
+        play.Settle();
+        Assert.IsType<FriendGoodbyeScreen>(play.TopWindow.Screen);
+        // Whoever has read it means his answer.
+        play.Step(20);
+        play.Tap(x, y);
+        play.Settle();
+        Assert.IsNotType<FriendGoodbyeScreen>(play.TopWindow.Screen);
+    }
+
     /// <summary>Strangers stay on the list from which they were called.</summary>
     [Fact]
     public void WhoIsCalledAgainArrivesAgainAndHasNewGoods()
@@ -674,6 +696,32 @@ public sealed class FriendShopTests : IDisposable
         play.Tap(Key.Enter);
         play.Settle();
         Assert.True(play.Sees(caller.storeInfo_!.storeName_) && play.CanTapOn("見にいく"), string.Join(" | ", play.Texts));
+    }
+
+    /// <summary>The button that calls somebody next door lies where the news was closed.</summary>
+    [Theory]
+    [InlineData(6)]
+    [InlineData(10)]
+    public void WhoeverDoubleClicksTheNewsOfAFriendCallsHimNotNextDoor(int pause)
+    {
+        Neighbours.Befriend(play.Host.Clock, 2);
+        play.Open(new FriendsScreen());
+        Neighbours.WaitForPost(play);
+        play.TapOn("ようこそ！");
+        Neighbours.WaitForPost(play);
+        int strength = Player.GetStamina();
+        play.PointAt("了解");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Step(pause);
+        play.Tap(x, y);
+        Neighbours.WaitForPost(play);
+        Assert.Equal((null, strength), (Visits.Guest, Player.GetStamina()));
+        // Whoever has looked at his page means it.
+        play.Step(20);
+        play.Tap(x, y);
+        Neighbours.WaitForPost(play);
+        Assert.NotNull(Visits.Guest);
     }
 
     [Fact]

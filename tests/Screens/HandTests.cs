@@ -443,6 +443,68 @@ public sealed class HandTests
         Assert.True(office.HasHired);
     }
 
+    /// <summary>The button that has asked lies there, and asked again.</summary>
+    [Theory]
+    [InlineData(640, 6)]
+    [InlineData(640, 10)]
+    [InlineData(240, 10)]
+    public void WhoeverDoubleClicksOnNoIsntAskedAgain(int width, int pause)
+    {
+        using var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        play.Open(new LaboratoryScreen(Player.GetMainShopInfo()));
+        play.TapOn("トッピングをはずす");
+        play.Settle();
+        Assert.True(play.Sees("外しますか"));
+        DoubleClick(play, "いいえ", pause);
+        play.Settle();
+        Assert.IsType<LaboratoryScreen>(play.TopWindow.Screen);
+    }
+
+    /// <summary>"Yes" lies where the next line would be, and he knows that.</summary>
+    [Fact]
+    public void WhoeverMovesOnToTheAnswerIsHeardHalfASecondLater()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        play.Open(new LaboratoryScreen(Player.GetMainShopInfo()));
+        play.TapOn("おみくじ");
+        play.Step(8);
+        Assert.IsType<DialogScreen>(play.TopWindow.Screen);
+        play.PointAt("はい");
+        play.Tap((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Step(10);
+        Assert.IsNotType<DialogScreen>(play.TopWindow.Screen);
+    }
+
+    /// <summary>The next one has moved up.</summary>
+    /// <param name="hold">So long the second click is held.</param>
+    [Theory]
+    [InlineData(640, 6, 0)]
+    [InlineData(640, 10, 0)]
+    [InlineData(240, 10, 0)]
+    [InlineData(640, 12, 4)]
+    public void WhoeverDoubleClicksOnTakeOffTakesOneBowlOffTheMenu(int width, int pause, int hold)
+    {
+        using var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        var menu = Player.GetMainShopInfo().menu_;
+        int bowls = menu.Size();
+        Assert.InRange(bowls, 3, 99);
+        play.Open(new DishesScreen(Player.GetMainShopInfo()));
+        play.Settle();
+        DoubleClick(play, "外す", pause, hold);
+        play.Settle();
+        Assert.Equal(bowls - 1, menu.Size());
+        // Whoever has looked means the next one, too.
+        play.TapOn("外す");
+        play.Settle();
+        Assert.Equal(bowls - 2, menu.Size());
+    }
+
     /// <summary>The key that cooks lies where "back" was, and upright the pot is where the menu had its line.</summary>
     [Theory]
     [InlineData(640, "soup", "情報", "戻る", 2)]
@@ -669,6 +731,42 @@ public sealed class HandTests
             string.Join(", ", Player.OwnStores().SelectMany(shop => shop.clerk_).Select(worker => $"{worker.clerk_.name_} {worker.Shop.name_} {worker.Job}"));
     }
 
+    /// <summary>Each gate lies where the last one was. The second click does nothing, and whoever goes on is heard.</summary>
+    [Fact]
+    public void WhoeverClicksOnAndOnMeansEachClickButTheSecond()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        Gate third = new(new Market()), second = new(third);
+        play.Open(new Gate(second));
+        play.Settle();
+        play.PointAt("Enter");
+        foreach (var page in new[] { typeof(Gate), typeof(Gate), typeof(Gate), typeof(Market) })
+        {
+            play.Tap((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+            play.Step(7);
+            Assert.IsType(page, play.TopWindow.Screen);
+        }
+    }
+
+    /// <summary>He knows the way, and has moved his hand to the line below within half a second.</summary>
+    [Fact]
+    public void WhoeverHurriesToTheNextLineIsHeard()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        var market = new Market();
+        play.Open(new Gate(market, isHigh: true));
+        play.Settle();
+        play.TapOn("Enter");
+        play.Step(5);
+        play.TapOn("Good 1");
+        play.Step();
+        Assert.Equal(1, market.goods_.Current);
+    }
+
     /// <summary>He knows where the job will lie, and is there before the page can be seen.</summary>
     [Fact]
     public void WhoeverHurriesToAnotherButtonIsHeard()
@@ -692,15 +790,47 @@ public sealed class HandTests
         Assert.NotEqual(before, worker.Job);
     }
 
-    /// <summary>The menu has the key for saving in the same place.</summary>
+    /// <summary>The menu has the key for saving in the same place, and upright the page of dishes that for the staff.</summary>
+    [Theory]
+    [InlineData(640, "メニュー", typeof(MainMenuScreen), 2)]
+    [InlineData(640, "メニュー", typeof(MainMenuScreen), 6)]
+    [InlineData(640, "メニュー", typeof(MainMenuScreen), 10)]
+    [InlineData(240, "メニュー", typeof(MainMenuScreen), 10)]
+    [InlineData(240, "お品書き", typeof(DishesScreen), 10)]
+    public void ADoubleClickInTownOpensThePage(int width, string key, Type page, int pause)
+    {
+        using var play = Begin(width);
+        play.EnterShop();
+        DoubleClick(play, key, pause);
+        play.Step(10);
+        Assert.IsType(page, (play.Top as SubForm)?.Screen);
+    }
+
+    /// <summary>The key for the speed lies there.</summary>
     [Fact]
-    public void ADoubleClickOpensTheMenu()
+    public void ADoubleClickOnTheWayBackToTheTownLeavesTheSpeed()
     {
         using var play = Begin(640);
         play.EnterShop();
-        DoubleClick(play, "メニュー");
+        play.TapOn("お品書き");
+        play.Settle();
+        int speed = Hub.save_.ints[AppData.SAVEI_GAME_SPEED];
+        DoubleClick(play, "戻る", 10);
         play.Step(10);
-        Assert.IsType<MainMenuScreen>((play.Top as SubForm)?.Screen);
+        Assert.Equal((Hub.frmGame_, speed), (play.Top, Hub.save_.ints[AppData.SAVEI_GAME_SPEED]));
+    }
+
+    /// <summary>The buttons at the edge of the town come to lie where the menu had its lines.</summary>
+    [Fact]
+    public void ADoubleClickInTheMenuOpensTheCatalogue()
+    {
+        using var play = Begin(640);
+        play.EnterShop();
+        play.Tap(Key.M);
+        play.Settle();
+        DoubleClick(play, "環境", 10);
+        play.Step(10);
+        Assert.IsType<BuildScreen>((play.Top as SubForm)?.Screen);
     }
 
     /// <summary>The page has its tabs where the sign was, and showed the people of another place.</summary>
@@ -1258,13 +1388,15 @@ public sealed class HandTests
     }
 
     /// <summary>The second click comes before anybody has seen what the first one did.</summary>
-    private static void DoubleClick(PlayedGame play, string text, int pause = 2)
+    private static void DoubleClick(PlayedGame play, string text, int pause = 2, int hold = 0)
     {
         play.PointAt(text);
         var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
         play.Tap(x, y);
         play.Step(pause);
-        play.Tap(x, y);
+        play.Press(x, y);
+        play.Step(hold);
+        play.LetGo();
     }
 
     private static (int X, int Y) PlaceOf(int value)

@@ -93,6 +93,27 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
         Assert.Equal(4, Hub.gachaPanelList_[0].credit_[0].Get());
     }
 
+    /// <summary>Upright the machine's button lies where "Play" was.</summary>
+    [Fact]
+    public void UprightADoubleClickOnPlayDropsNoMarbleUnaimed()
+    {
+        HoldTwoTickets();
+        play.Host.Window.Resize(240, 360);
+        play.Open(new MachineScreen());
+        play.Settle();
+        play.PointAt("あそぶ");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Step(6);
+        play.Tap(x, y);
+        play.Step(15);
+        Assert.Equal(4, Hub.gachaPanelList_[0].credit_[0].Get());
+        play.Step(10);
+        play.Tap(x, y);
+        play.Step(2);
+        Assert.Equal(3, Hub.gachaPanelList_[0].credit_[0].Get());
+    }
+
     [Fact]
     public void ATicketIsTakenWithTheFirstPressAndNoSecondOneBeforeItsMarblesAreGone()
     {

@@ -67,6 +67,26 @@ public sealed class MedalShopTests : GameScreenTests
         Assert.All(Player.takeMenu_, bowl => Assert.Equal(0, bowl.monthlyBuyCount_));
     }
 
+    /// <summary>The button that pays lies where the shop's was, and half a second later nobody has read yet what goes along.</summary>
+    [Fact]
+    public void UprightADoubleClickPacksNothingForTheNextGame()
+    {
+        play.Host.Window.Resize(240, 360);
+        Player.EventFlagOn(Player.FLAG_ENDING);
+        int medals = Player.GetMedalNum();
+        play.Open(new MedalShopScreen(MedalItem.TYPE_CONTINUE));
+        play.Press(Key.Escape);
+        play.Settle();
+        play.PointAt("メダル10枚");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Step(8);
+        play.Tap(x, y);
+        play.Settle();
+        Assert.IsType<NextGameScreen>(play.TopWindow.Screen);
+        Assert.Equal((medals, false), (Player.GetMedalNum(), Hub.IsTakeData()));
+    }
+
     [Theory]
     [InlineData(20, "ライバル店がありません")]
     [InlineData(0, "メダルが足りません")]

@@ -110,6 +110,26 @@ public class NewGameScreenTests
         play.WaitFor<GameForm>();
     }
 
+    /// <summary>The key that begins the game lies where "next" was, before the region can be seen.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(10)]
+    public void WhoeverDoubleClicksOnNextChoosesTheRegion(int pause)
+    {
+        using var play = new PlayedGame();
+        BeginAnew(play);
+        play.PointAt("次へ");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        play.Tap(x, y);
+        play.Step(pause);
+        play.Tap(x, y);
+        play.Step(20);
+        Assert.True(play.Sees("ゲームスタート"));
+        // Whoever has looked begins with the next click.
+        play.Tap(x, y);
+        play.WaitFor<GameForm>();
+    }
+
     private static void Retype(PlayedGame play, string name)
     {
         for (int i = 0; i < 16; i++)

@@ -50,6 +50,28 @@ public sealed class SettingsTests
         Assert.Equal(pictures, Pictures());
     }
 
+    /// <summary>Upright the languages and the volume lie where the menu has its line.</summary>
+    [Theory]
+    [InlineData(160, 67)]
+    [InlineData(176, 82)]
+    public void WhoeverDoubleClicksOnSettingsChangesNone(int x, int y)
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        play.Open(new MainMenuScreen());
+        play.Settle();
+        play.TapOn("システム");
+        play.Settle();
+        int music = AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL];
+        play.Tap(x, y);
+        play.Step(10);
+        play.Tap(x, y);
+        play.Step(20);
+        Assert.IsType<SettingsScreen>(play.TopWindow.Screen);
+        Assert.Equal((true, music), (Language.Japanese(), AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL]));
+    }
+
     [Fact]
     public void LanguagesOfThePlayersFolderCanBeChosen()
     {

@@ -3,6 +3,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using surface;
 using Xunit;
 
 namespace Noren.Tests;
@@ -95,6 +96,31 @@ public sealed class StaffScreenTests : GameScreenTests
         play.Step(10);
         play.Tap(Key.Enter);
         Assert.Equal(0, Player.GetEventWaitingRoomCount(Clerk.EVENT_FES));
+    }
+
+    /// <summary>Half a second apart, as many click everywhere.</summary>
+    [Fact]
+    public void WhoeverAlwaysClicksTwiceTakesSomebodyAlongAndCallsOneFromWork()
+    {
+        var resting = Hire(0, 10);
+        var team = Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        play.Settle();
+        ClickTwiceOn(resting.name_);
+        Assert.Equal(1, Player.GetEventWaitingRoomCount(Clerk.EVENT_RALLY));
+        var cook = Cook.clerk_;
+        ClickTwiceOn("交代");
+        play.TopWindow.select_ = Shop.clerk_.IndexOf(Cook);
+        ClickTwiceOn("交代");
+        Assert.Equal((team, cook), (play.TopWindow, Assert.Single(Player.waitingRoom_)));
+
+        void ClickTwiceOn(string text)
+        {
+            play.TapOn(text);
+            var (x, y) = GameView.GetInstance().LastTouch;
+            play.Step(8);
+            play.Tap(x, y);
+            play.Settle();
+        }
     }
 
     /// <summary>On the way to the button the arrows would choose the last one.</summary>
@@ -190,6 +216,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
         foreach (var called in Shop.clerk_.Take(2).ToArray())
         {
+            play.Step(20);
             play.TapOn("交代");
             play.Step(4);
             play.TopWindow.select_ = Shop.clerk_.IndexOf(called);

@@ -42,6 +42,7 @@ public sealed class StoreScreenTests : GameScreenTests
         Assert.Equal([second], Shop.menu_);
         Assert.Same(first, Player.ramenRecipe_.Get(0));
         Assert.Null(first.parent_);
+        play.Step(20);
         play.TapOn("外す");
         play.Step(2);
         Assert.Equal([second], Shop.menu_);

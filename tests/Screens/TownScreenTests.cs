@@ -150,6 +150,22 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.True(play.Sees(branch.name_));
     }
 
+    /// <summary>The button stays in sight, and closes its page again.</summary>
+    [Theory]
+    [InlineData("お品書き", 5)]
+    [InlineData("たてる", 10)]
+    public void WhoeverClicksTwiceOnAButtonSeesItsPage(string button, int pause)
+    {
+        play.TapOn(button);
+        play.Step(pause);
+        play.Tap((int)Machine.Input.MouseX, (int)Machine.Input.MouseY);
+        play.Step(20);
+        Assert.True(play.Top is SubForm { Screen: DishesScreen or BuildScreen });
+        play.TapOn(button);
+        play.Step(10);
+        Assert.Same(Game, play.Top);
+    }
+
     [Fact]
     public void TheShopStandsBesideAWindowAndComesBack()
     {

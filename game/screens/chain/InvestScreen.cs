@@ -22,8 +22,6 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
 
     internal override bool CoversDesk => false;
 
-    protected override bool ActsAtOnce => true;
-
     private static Player Player => Hub.player_;
 
     /// <summary>The seconds that are left without medals.</summary>

@@ -37,8 +37,6 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
 
     internal override bool CoversCloth => true;
 
-    protected override bool ActsAtOnce => true;
-
     protected override void Begin()
     {
         Form.result_ = LEAVES;

@@ -47,8 +47,6 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
 
     internal override bool MayLeave => Mode == RESULT;
 
-    protected override bool ActsAtOnce => true;
-
     protected override void Begin()
     {
         Canvas.GetInstance().RegistBackSoftLabel(AppData.softLabels_[AppData.SOFT_SETTEI]);

@@ -48,8 +48,6 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
     /// <summary>By keys, Enter leads from the kind of dish to the soups and on to the noodles first.</summary>
     internal override int MainKey => GameView.ShowsKeys && (buttons_.HasFocus || !IsLesson && (dishes_.HasFocus || soupRows_.HasFocus)) ? -1 : 1;
 
-    protected override bool ActsByKey => true;
-
     private Doing Now
     {
         get => (Doing)Mode;

@@ -30,8 +30,6 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
     /// <summary>Enter leads from part to part first, and starts the machine after the last one.</summary>
     internal override int MainKey => making_ != null || Part == THICKNESS && (thickness_.HasFocus || !GameView.ShowsKeys) ? 1 : -1;
 
-    protected override bool ActsByKey => true;
-
     internal override bool MayLeave => made_ != null || base.MayLeave;
 
     private static int ThinSteps => Player.state_[Player.STATE_THICK_MINUS].Get();

@@ -27,8 +27,6 @@ internal sealed class OldSoupsScreen(int room) : Screen(SubForm.TYPE_COOK_SOUP_L
 
     private OldSoup? Chosen => soups_.ElementAtOrDefault(rows_.Current);
 
-    protected override bool ActsAtOnce => true;
-
     protected override void Begin()
     {
         Focus = rows_;

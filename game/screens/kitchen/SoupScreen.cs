@@ -29,8 +29,6 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
 
     internal override int MainKey => GameView.ShowsKeys && buttons_.HasFocus ? -1 : 1;
 
-    protected override bool ActsByKey => true;
-
     internal override bool MayLeave => made_ != null || base.MayLeave;
 
     protected override Choice Selected => shelf_;

@@ -7,10 +7,9 @@ public partial class GameForm
 
     public override bool OnTouchEvent(TouchEvent e)
     {
-        var forms = FormManager.GetInstance();
-        if (e.component.id is GameView.ID_UP or GameView.ID_DRUG_CLICK or GameView.ID_ENTER && (IsForCatalogue(e.component.value) ? forms.IsSecondClick : forms.IsSecondTap))
+        if (e.component.id is GameView.ID_UP or GameView.ID_DRUG_CLICK or GameView.ID_ENTER && FormManager.GetInstance().IsSecondTap)
         {
-            // The first half was for what lay there before: somebody's words over the dice, a question over the catalogue's tools, or its cards where its tabs are now.
+            // The first half was for what lay there before: somebody's words over the dice, or the catalogue's cards where its tabs are now.
             return false;
         }
         if (e is { type: TouchEvent.TYPE_UP, component.id: GameView.ID_UP })

@@ -39,8 +39,6 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     protected int Time => Form.loopCounter_;
 
-    protected override bool ActsAtOnce => true;
-
     /// <summary>Lists everybody again, since somebody has come, gone or changed.</summary>
     protected abstract void Read();
 

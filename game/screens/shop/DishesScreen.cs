@@ -59,8 +59,6 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     /// <summary>The bowl that the words below the menu are about.</summary>
     private Dish? Shown => tabs_.Current == BOWLS ? dishes_.ElementAtOrDefault(bowls_.Shown) : null;
 
-    protected override bool ActsAtOnce => true;
-
     /// <summary>What side dishes take isn't told to somebody who has it in his kitchen.</summary>
     protected override int? Lesson => tabs_.Current == SIDES
         ? Shop.IsSetEquip(StoreEquip.TYPE_FOOD) || Shop.IsSetEquip(StoreEquip.TYPE_DRINK) ? null : FixEvent.EV_FIRST_OPEN_SIDE_MENU

@@ -15,8 +15,6 @@ internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? j
 
     protected override Choice Selected => workers_;
 
-    protected override bool ActsAtOnce => true;
-
     protected override void Begin()
     {
         List();

@@ -9,13 +9,16 @@ public sealed class FormManager : FormManagerBase
     /// <summary>Two presses within so many frames are a double one, if they come from the same key, or are taps at the same place.</summary>
     private const int DOUBLE_PRESS = 5, TAP = 0;
 
-    /// <summary>Whoever clicks twice by habit takes up to so many frames.</summary>
+    /// <summary>Whoever clicks twice by habit, as many programs want it, takes up to so many frames.</summary>
     internal const int DOUBLE_CLICK = 16;
 
     /// <summary>A frame's milliseconds on a computer that keeps pace.</summary>
     private const int FRAME = 50;
 
     private long handTime_, lastFrame_;
+
+    /// <summary>When finger or mouse came down last.</summary>
+    private int touched_;
 
     /// <summary>The talk that was on top in the last frame, or null, and who spoke.</summary>
     private SubForm? lastTalk_;
@@ -27,8 +30,8 @@ public sealed class FormManager : FormManagerBase
     /// <summary>The keys of the last frame, without arrows. Who only holds one does nothing new.</summary>
     private int held_;
 
-    /// <summary>The last press: on which page, in which frame, with which key, where the last tap was, and where it led.</summary>
-    private (FormBase? Page, int Frame, int Key, (int X, int Y) Place, Way Way) pressed_;
+    /// <summary>The last press: on which page, when, for how long another one is its second half, with which key, where the last tap was, and where it led.</summary>
+    private (FormBase? Page, int Time, int Half, int Key, (int X, int Y) Place, Way Way) pressed_;
 
     /// <summary>Where a press leads: on through what is told, back, or to a deed.</summary>
     private enum Way { Deed, On, Back }
@@ -44,7 +47,21 @@ public sealed class FormManager : FormManagerBase
 
     protected override bool MayEnd() => GetDownForm() is not GameForm game || !game.IsAlive() || game.SaveToLeave();
 
-    public void Touch() => acts_ = true;
+    /// <param name="isNew">It has just come down.</param>
+    public void Touch(bool isNew)
+    {
+        acts_ = true;
+        // Each area under the hand tells of the same tap.
+        if (isNew && touched_ != HandTime)
+        {
+            if (touched_ > pressed_.Time)
+            {
+                // The second one did nothing, and the player has seen that: he means the third.
+                (pressed_.Time, pressed_.Half) = (touched_, DOUBLE_PRESS);
+            }
+            touched_ = HandTime;
+        }
+    }
 
     /// <summary>Whether a form with this type of <see cref="SubForm"/> is open, on top or below others.</summary>
     public bool IsOpen(int type)
@@ -60,19 +77,16 @@ public sealed class FormManager : FormManagerBase
     }
 
     /// <summary>A tap at this moment is the second half of a double one that was meant for another page.</summary>
-    internal bool IsSecondTap => IsSecondHalf(TAP);
+    internal bool IsSecondTap => IsSecondHalf(TAP, pressed_.Half);
 
-    /// <summary>The same of a double click, whose second half comes later.</summary>
-    internal bool IsSecondClick => IsSecondHalf(TAP, DOUBLE_CLICK);
-
-    /// <summary>The last press was a tap, and neither a key nor the right button. Esc goes on through what is told by pressing what a tap presses.</summary>
-    internal bool WasTap => pressed_.Key == TAP && Canvas.GetInstance().GetCurrentInputDevice() != Canvas.InputDevices.Keyboard;
+    /// <summary>The last press was a tap, and neither a key nor the right button.</summary>
+    internal bool WasTap => pressed_.Key == TAP;
 
     /// <summary>The last press was the key that reads on, and opens what lies under the hand.</summary>
     internal bool WasEnter => (pressed_.Key & Canvas.KEY_SELECT) != 0;
 
     /// <summary>A tap does something without a key, and may open a page. That knows its second half all the same.</summary>
-    internal void NoteTap() => pressed_ = (GetTopForm(), IApplication.TotalFrames, TAP, GameView.GetInstance().LastTouch, Way.Deed);
+    internal void NoteTap() => Note(TAP, Way.Deed);
 
     /// <summary>What lies where the last press was is something else now, also beside somebody who still talks.</summary>
     internal void BeginPage() => (pressed_.Page, pressed_.Way) = (null, pressed_.Way == Way.On ? Way.Deed : pressed_.Way);
@@ -111,26 +125,32 @@ public sealed class FormManager : FormManagerBase
         const int SOFT = Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2;
         var (canvas, page) = (Canvas.GetInstance(), GetTopForm());
         var way = page is SubForm { Screen.OnlyTells: true } ? Way.On : page is MyFormBase form && form.LeadsBack(keys) ? Way.Back : Way.Deed;
-        // The same key of the keyboard may be now one of the soft keys, now the other.
-        int key = !canvas.CheckPhysicalKey() ? TAP : (keys & SOFT) != 0 ? SOFT : keys;
+        // Esc goes on through what is told by pressing what a tap presses. The same key of the keyboard may be now one of the soft keys, now the other.
+        bool isTap = !canvas.CheckPhysicalKey() && canvas.GetCurrentInputDevice() != Canvas.InputDevices.Keyboard;
+        int key = isTap ? TAP : (keys & SOFT) != 0 ? SOFT : keys;
         // The keys for "back" lead on through what is told, where they are another key than on a page.
-        bool isSecond = IsSecondHalf(pressed_.Way == Way.On && (keys & ~Canvas.KEY_B_BACK) == canvas.GetShowBackSoftKey() ? pressed_.Key : key);
+        bool isSecond = IsSecondHalf(pressed_.Way == Way.On && (keys & ~Canvas.KEY_B_BACK) == canvas.GetShowBackSoftKey() ? pressed_.Key : key, isTap ? pressed_.Half : DOUBLE_PRESS);
         bool isAsked = page is SubForm { Screen: DialogScreen, selectButtons_.Length: > 1 };
-        bool isUnderHand = key == TAP && (keys & SOFT) != 0 && way switch
-        {
-            Way.Deed => page is SubForm { Screen.IsKeyUnderHand: true },
-            // "Back" may lie where the key was that has opened a page over the last one.
-            Way.Back => pressed_ is { Way: Way.Deed, Page: { } last } && last.IsAlive() && IsSecondHalf(TAP, DOUBLE_CLICK),
-            _ => false,
-        };
-        if (isUnderHand || isSecond && (way == Way.Deed || way != pressed_.Way || isAsked))
+        // Whoever has closed a page may know that "back" lies there, too.
+        bool isMeant = way == Way.Back && pressed_ is { Way: Way.Deed, Page: { } last } && !last.IsAlive() && HandTime - pressed_.Time >= DOUBLE_PRESS;
+        if (isSecond && !isMeant && (way == Way.Deed || way != pressed_.Way || isAsked))
         {
             canvas.CheckKeyPulse(keys);
         }
-        pressed_ = (page, IApplication.TotalFrames, key, GameView.GetInstance().LastTouch, way);
+        Note(key, way);
     }
 
-    private bool IsSecondHalf(int key, int frames = DOUBLE_PRESS) => GetTopForm() != pressed_.Page && IApplication.TotalFrames - pressed_.Frame < frames
+    /// <summary>Whoever clicks on and on means each click but the second. Whoever reads on may click once too often after any.</summary>
+    private void Note(int key, Way way)
+    {
+        bool isFirst = key != pressed_.Key || Pause(key) >= DOUBLE_CLICK || !GameView.GetInstance().IsStillAt(pressed_.Place);
+        pressed_ = (GetTopForm(), HandTime, key == TAP && (isFirst || way == Way.On) ? DOUBLE_CLICK : DOUBLE_PRESS, key, GameView.GetInstance().LastTouch, way);
+    }
+
+    /// <summary>From the last press to this one. A tap counts from where it came down, however long it is held.</summary>
+    private int Pause(int key) => (key == TAP && touched_ > pressed_.Time ? touched_ : HandTime) - pressed_.Time;
+
+    private bool IsSecondHalf(int key, int frames) => GetTopForm() != pressed_.Page && Pause(key) < frames
         && key == pressed_.Key && GameView.GetInstance().IsStillAt(pressed_.Place);
 
     protected override void Updated()

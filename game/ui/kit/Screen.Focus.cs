@@ -64,22 +64,9 @@ public abstract partial class Screen
 
     /// <summary>
     /// It has come under a hand that may still tap on what led here: until a tap is meant for what can be chosen, it is heard as on what nobody has asked
-    /// for. The keys begin as anywhere. Where the screen <see cref="ActsAtOnce"/>, it ends by itself after a moment.
+    /// for. The keys begin as anywhere.
     /// </summary>
     internal bool IsUnderHand { get; set; }
-
-    /// <summary>
-    /// One press here pays, uses something up or sends somebody elsewhere. Most lists want two clicks, so that many players click twice everywhere: the second
-    /// one doesn't mean what has only come to lie there.
-    /// </summary>
-    protected virtual bool ActsAtOnce => false;
-
-    /// <summary>A soft key does here what can't be undone, where most pages have "back".</summary>
-    protected virtual bool ActsByKey => false;
-
-    /// <summary>A tap on a key is still the second one on what led here.</summary>
-    internal bool IsKeyUnderHand => ActsByKey && HandTime - seen_ < FormManager.DOUBLE_CLICK
-        && (Canvas.GetInstance().IsPointing() ? Canvas.GetInstance().IsMouseStillAt(restedAt_) : GameView.GetInstance().IsStillAt(tappedBefore_));
 
     /// <summary>The soft key that leads back, or -1.</summary>
     private int WayBack => Form.leftSoftLabelCode_ == AppData.SOFT_MODORU ? 0 : Form.rightSoftLabelCode_ == AppData.SOFT_MODORU ? 1 : -1;
@@ -169,10 +156,10 @@ public abstract partial class Screen
     private void RestHand()
     {
         tappedBefore_ = GameView.GetInstance().LastTouch;
-        restedAt_ = Canvas.GetInstance().GetMouse();
+        var restedAt = Canvas.GetInstance().GetMouse();
         foreach (var choice in choices_)
         {
-            choice.RestsAt = restedAt_;
+            choice.RestsAt = restedAt;
         }
     }
 

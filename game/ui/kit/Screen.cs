@@ -29,9 +29,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>Where the last tap was before the player saw the screen.</summary>
     private (int X, int Y) tappedBefore_;
 
-    /// <summary>Where the mouse was then.</summary>
-    private (float X, float Y) restedAt_;
-
     private bool isAnnounced_, hadTownMusic_;
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
     private NumberBox? number_;
@@ -185,9 +182,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         {
             RestHand();
             seen_ = HandTime;
-            IsUnderHand |= ActsAtOnce;
         }
-        IsUnderHand &= !ActsAtOnce || HandTime - seen_ < FormManager.DOUBLE_CLICK;
         stepped_ = IApplication.TotalFrames;
         ReadSelected();
         if (IsUnasked)
@@ -271,7 +266,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
         bool isPointing = canvas.IsPointing();
         // A page may come by itself wherever the mouse is, but the second half of a double click has the place of the first.
         if (ChoiceOf(e.component.value) is not { } choice || isPointing && !(choice.RestsAt is { } place && canvas.IsMouseStillAt(place))
-            || (!isPointing || ActsAtOnce && !IsUnasked) && !GameView.GetInstance().IsStillAt(tappedBefore_))
+            || !isPointing && !GameView.GetInstance().IsStillAt(tappedBefore_))
         {
             return false;
         }

@@ -7,8 +7,8 @@ public partial class GameView
 {
     private const int ARROW_SPEED = 10;
 
-    /// <summary>So near to the last tap a finger means the same key.</summary>
-    private const int SAME_KEY = 30;
+    /// <summary>So near to the last tap a finger means the same key, and a mouse the same place: the next line is farther away.</summary>
+    private const int SAME_KEY = 30, SAME_PLACE = 12;
 
     private readonly HashSet<int> clickedButtons_ = [];
 
@@ -18,7 +18,11 @@ public partial class GameView
     public (int X, int Y) LastTouch => (lastTouchX, lastTouchY);
 
     /// <summary>Whether the last tap was at this place, or none has come since. A finger never lands twice on one point, but on one key.</summary>
-    public bool IsStillAt((int X, int Y) place) => Math.Abs(lastTouchX - place.X) < SAME_KEY && Math.Abs(lastTouchY - place.Y) < SAME_KEY;
+    public bool IsStillAt((int X, int Y) place)
+    {
+        int reach = Canvas.GetInstance().IsPointing() ? SAME_PLACE : SAME_KEY;
+        return Math.Abs(lastTouchX - place.X) < reach && Math.Abs(lastTouchY - place.Y) < reach;
+    }
 
     /// <summary>Whether a button was clicked since the last question.</summary>
     public bool IsClickExtButton(int keyID) => clickedButtons_.Remove(keyID);
@@ -42,7 +46,7 @@ public partial class GameView
     {
         if (e.type is TouchEvent.TYPE_DOWN or TouchEvent.TYPE_UP or TouchEvent.TYPE_CLICK)
         {
-            FormManager.GetInstance().Touch();
+            FormManager.GetInstance().Touch(e.type == TouchEvent.TYPE_DOWN);
         }
         var top = FormManagerBase.GetInstance().GetTopForm();
         pressed_ = e.type == TouchEvent.TYPE_DOWN ? top : pressed_;

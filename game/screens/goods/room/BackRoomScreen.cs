@@ -24,8 +24,6 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool 
 
     protected override Choice Selected => things_;
 
-    protected override bool ActsAtOnce => true;
-
     public ItemData? ChosenItem => items_.ElementAtOrDefault(things_.Current);
 
     /// <summary>Only what helps somebody or something is here.</summary>
