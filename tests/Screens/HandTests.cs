@@ -761,8 +761,10 @@ public sealed class HandTests
         play.Open(new Gate(market, isHigh: true));
         play.Settle();
         play.TapOn("Enter");
+        int x = (int)play.Host.Input.MouseX;
         play.Step(5);
-        play.TapOn("Good 1");
+        play.PointAt("Good 1");
+        play.Tap(x, (int)play.Host.Input.MouseY);
         play.Step();
         Assert.Equal(1, market.goods_.Current);
     }
