@@ -334,6 +334,25 @@ public sealed class EntryScreenTests : IDisposable
         Assert.Equal((false, 0), (entry.Active(), entry.result_));
     }
 
+    /// <summary>Several areas lie under the hand there, and each tells that it came down.</summary>
+    [Fact]
+    public void UprightADoubleClickOnAHelperOnlyOpensTheTeam()
+    {
+        play.Host.Window.Resize(240, 360);
+        Open();
+        play.Tap(42, 153);
+        play.Step(30);
+        play.Tap(115, 181);
+        play.Step(8);
+        var team = Team();
+        play.Tap(115, 181);
+        play.Settle();
+        Assert.IsType<EventClerksScreen>(play.TopWindow.Screen);
+        Assert.Equal(team, Team());
+
+        static string Team() => string.Join(" ", Player.waitingRoom_.Select(clerk => clerk.name_ + clerk.event_[Clerk.EVENT_RALLY]));
+    }
+
     /// <summary>He has moved his hand there, and means it.</summary>
     [Fact]
     public void WhoeverHasChosenABowlCanBeginAtOnce()
