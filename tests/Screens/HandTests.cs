@@ -750,6 +750,30 @@ public sealed class HandTests
         }
     }
 
+    /// <summary>The key lies where "back" was, and he has chosen what falls in as soon as he saw the page.</summary>
+    [Fact]
+    public void WhoeverChoosesAtOnceAndThinksAboutItCooksWithOneClick()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        Player.UseStamina(-Player.GetStaminaMax());
+        play.Open(new SoupScreen());
+        play.Settle();
+        play.TapOn("情報");
+        play.Settle();
+        play.TapOn("戻る");
+        play.Step(6);
+        play.TapOn(GameView.VALUE_SELECT + 1);
+        play.Step(40);
+        int before = Count();
+        play.TapOn("投入");
+        play.Step(20);
+        Assert.NotEqual(before, Count());
+
+        static int Count() => Hub.soupMaterialList_.Sum(material => material.GetNum());
+    }
+
     /// <summary>He knows the way, and has moved his hand to the line below within half a second.</summary>
     [Fact]
     public void WhoeverHurriesToTheNextLineIsHeard()

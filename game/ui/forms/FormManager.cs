@@ -54,7 +54,7 @@ public sealed class FormManager : FormManagerBase
         // Each area under the hand tells of the same tap.
         if (isNew && touched_ != HandTime)
         {
-            if (touched_ > pressed_.Time)
+            if (touched_ > pressed_.Time && touched_ - pressed_.Time < pressed_.Half)
             {
                 // The second one did nothing, and the player has seen that: he means the third.
                 (pressed_.Time, pressed_.Half) = (touched_, DOUBLE_PRESS);

@@ -117,6 +117,10 @@ public sealed partial class GamePad : SurfaceBase
 
     protected override void OnTouchEvent(TouchEvent e)
     {
+        if (e.type == TouchEvent.TYPE_DOWN)
+        {
+            FormManager.GetInstance().Touch(true);
+        }
         int id = e.component.id;
         if (id is >= GameView.KEYID_LEFT and <= GameView.KEYID_DOWN)
         {
