@@ -974,6 +974,8 @@ public sealed class HandTests
         play.Tap(Key.Escape);
         play.Step(6);
         Assert.Same(Hub.frmGame_, play.Top);
+        // Nobody walks by just there.
+        Hub.humans_[AppData.HUMAN_CUSTOMER].Clear();
         play.Tap(200, 180);
         play.Step(10);
         Assert.IsType<SubForm>(play.Top);
