@@ -832,6 +832,25 @@ public sealed class HandTests
         Assert.IsType(page, (play.Top as SubForm)?.Screen);
     }
 
+    /// <summary>While a page loads there are more pictures than usual; his hand is no faster for that.</summary>
+    [Fact]
+    public void ADoubleClickOpensThePageAlsoAtManyPicturesASecond()
+    {
+        const int PICTURES = 60;
+        using var play = Begin(240);
+        play.EnterShop();
+        play.TapOn("お品書き");
+        var (x, y) = ((int)play.Host.Input.MouseX, (int)play.Host.Input.MouseY);
+        for (int i = 0; i < PICTURES / 2; i++)
+        {
+            play.Step();
+            play.Host.Clock.Turn(1000 / PICTURES - 50);
+        }
+        play.Tap(x, y);
+        play.Step(10);
+        Assert.IsType<DishesScreen>((play.Top as SubForm)?.Screen);
+    }
+
     /// <summary>The key for the speed lies there.</summary>
     [Fact]
     public void ADoubleClickOnTheWayBackToTheTownLeavesTheSpeed()
@@ -921,6 +940,30 @@ public sealed class HandTests
             play.Step(6);
         }
         Assert.IsType<SubForm>(play.Top);
+    }
+
+    /// <summary>They are quick, and lie elsewhere than OK, with which the page was opened.</summary>
+    [Fact]
+    public void WhoeverGoesThroughANewPageByTheArrowsOnTheScreenIsHeard()
+    {
+        using var play = new PlayedGame(height: 520);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Chain.Begin(play);
+        GamePad.GetInstance().SetMode(GamePad.MODE_FULL);
+        play.EnterShop();
+        play.Open(new MainMenuScreen());
+        play.Settle();
+        play.Tap(120, 460);
+        play.Step(8);
+        var page = play.Top;
+        for (int i = 0; i < 3; i++)
+        {
+            play.Tap(160, 460);
+            play.Step();
+        }
+        play.Tap(120, 460);
+        play.Step(5);
+        Assert.NotSame(page, play.Top);
     }
 
     /// <summary>He hasn't clicked there before, so he means what lies there.</summary>

@@ -25,8 +25,8 @@ public partial class GameForm
     /// </summary>
     private bool isStray_;
 
-    /// <summary>Where mouse and finger were when the last page over the town closed, in which frame, and whether a tap has closed it.</summary>
-    private ((float, float) Mouse, (int X, int Y) Finger, int Frame, bool IsByTap) left_;
+    /// <summary>Where mouse and finger were when the last page over the town closed, when, and whether a tap has closed it.</summary>
+    private ((float, float) Mouse, (int X, int Y) Finger, int Time, bool IsByTap) left_;
 
     /// <summary>Where the player was before the page about what he has pressed moved the town, and whether a page has closed since.</summary>
     private (int X, int Y, bool HasClosed)? cameFrom_;
@@ -35,7 +35,7 @@ public partial class GameForm
     /// Whoever presses "Back" once too often doesn't mean the key that now lies there, as long as his hand rests. Whoever went back by a key or the right
     /// button does, also if he opens the same thing again.
     /// </summary>
-    private bool IsOneTooMany => left_.IsByTap && IApplication.TotalFrames - left_.Frame < AFTER_PAGE && GameView.GetInstance().IsStillAt(left_.Finger)
+    private bool IsOneTooMany => left_.IsByTap && FormManager.GetInstance().HandTime - left_.Time < AFTER_PAGE && GameView.GetInstance().IsStillAt(left_.Finger)
         && (canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Touch || canvas_.IsPointing() && canvas_.IsMouseStillAt(left_.Mouse));
 
     /// <summary>Whether the player sees where the hand is: while he moves or presses it, and for a moment after.</summary>
@@ -45,7 +45,7 @@ public partial class GameForm
     internal void ComeBack()
     {
         ResetOffscreen();
-        left_ = (canvas_.GetMouse(), GameView.GetInstance().LastTouch, IApplication.TotalFrames, FormManager.GetInstance().WasTap);
+        left_ = (canvas_.GetMouse(), GameView.GetInstance().LastTouch, FormManager.GetInstance().HandTime, FormManager.GetInstance().WasTap);
         // Where another page lies below, he has only read on to that.
         isStray_ |= FormManager.GetInstance() is { WasEnter: true } forms && forms.GetFormsNum() == 2;
         cameFrom_ = cameFrom_ is var (x, y, _) ? (x, y, true) : null;

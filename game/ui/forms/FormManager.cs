@@ -88,6 +88,9 @@ public sealed class FormManager : FormManagerBase
     /// <summary>A tap does something without a key, and may open a page. That knows its second half all the same.</summary>
     internal void NoteTap() => Note(TAP, Way.Deed);
 
+    /// <summary>Whoever goes through a page by the arrows on the screen has seen it, and means what he presses next.</summary>
+    internal void NoteArrow(int key) => Note(key, Way.Deed);
+
     /// <summary>What lies where the last press was is something else now, also beside somebody who still talks.</summary>
     internal void BeginPage() => (pressed_.Page, pressed_.Way) = (null, pressed_.Way == Way.On ? Way.Deed : pressed_.Way);
 
@@ -129,10 +132,11 @@ public sealed class FormManager : FormManagerBase
         bool isTap = !canvas.CheckPhysicalKey() && canvas.GetCurrentInputDevice() != Canvas.InputDevices.Keyboard;
         int key = isTap ? TAP : (keys & SOFT) != 0 ? SOFT : keys;
         // The keys for "back" lead on through what is told, where they are another key than on a page.
-        bool isSecond = IsSecondHalf(pressed_.Way == Way.On && (keys & ~Canvas.KEY_B_BACK) == canvas.GetShowBackSoftKey() ? pressed_.Key : key, isTap ? pressed_.Half : DOUBLE_PRESS);
+        bool isBack = pressed_.Way == Way.On && (keys & ~Canvas.KEY_B_BACK) == canvas.GetShowBackSoftKey();
+        bool isSecond = IsSecondHalf(isBack ? pressed_.Key : key, isTap ? pressed_.Half : DOUBLE_PRESS);
         bool isAsked = page is SubForm { Screen: DialogScreen, selectButtons_.Length: > 1 };
         // Whoever has closed a page may know that "back" lies there, too.
-        bool isMeant = way == Way.Back && pressed_ is { Way: Way.Deed, Page: { } last } && !last.IsAlive() && HandTime - pressed_.Time >= DOUBLE_PRESS;
+        bool isMeant = way == Way.Back && pressed_ is { Way: Way.Deed, Page: { } last } && !last.IsAlive() && Pause(key) >= DOUBLE_PRESS;
         if (isSecond && !isMeant && (way == Way.Deed || way != pressed_.Way || isAsked))
         {
             canvas.CheckKeyPulse(keys);
@@ -156,7 +160,7 @@ public sealed class FormManager : FormManagerBase
     protected override void Updated()
     {
         long now = JSystem.CurrentTimeMillis();
-        handTime_ += Math.Clamp(now - lastFrame_, FRAME, 2 * FRAME);
+        handTime_ += Math.Clamp(now - lastFrame_, 0, 2 * FRAME);
         lastFrame_ = now;
         AppData.GetInstance().player_?.RealTimeProcess();
         AppData.GetInstance().PlaySeFinal();

@@ -45,6 +45,7 @@ public sealed partial class GamePad
         if (type == TouchEvent.TYPE_DOWN)
         {
             Canvas.GetInstance().KeyDown(key, true);
+            FormManager.GetInstance().NoteArrow(key);
         }
         else if (type is TouchEvent.TYPE_LOST or TouchEvent.TYPE_CANCEL)
         {

@@ -117,14 +117,14 @@ public sealed partial class GamePad : SurfaceBase
 
     protected override void OnTouchEvent(TouchEvent e)
     {
-        if (e.type == TouchEvent.TYPE_DOWN)
-        {
-            FormManager.GetInstance().Touch(true);
-        }
         int id = e.component.id;
         if (id is >= GameView.KEYID_LEFT and <= GameView.KEYID_DOWN)
         {
             HoldArrow(1 << id, e.type);
+        }
+        else if (e.type == TouchEvent.TYPE_DOWN)
+        {
+            FormManager.GetInstance().Touch(true);
         }
         else if (e.type != TouchEvent.TYPE_CLICK)
         {
