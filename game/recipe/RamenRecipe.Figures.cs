@@ -71,7 +71,7 @@ public partial class RamenRecipe
     public StoreInfo Shop => parent_ ?? apdat_.player_.GetMainShopInfo();
 
     /// <summary>Somebody in the kitchen can't cook it well: only a quarter of its tastes comes out.</summary>
-    public bool IsTooHard => IsTooHardFor(null, GetDifficult());
+    public bool IsTooHard => IsTooHardFor(null, GetDifficult(null));
 
     /// <summary>The same if it were as hard as that.</summary>
     /// <param name="team">
@@ -92,6 +92,10 @@ public partial class RamenRecipe
         }
         return parent_ is { } shop && shop.IsOvertaxedBy(difficulty) && !shop.IsOvertaxedBy(GetDifficult());
     }
+
+    /// <summary>How hard it is for those who cook it: for a team as it is, for a shop as on its menu, in its own crockery.</summary>
+    /// <param name="team">As in <see cref="IsTooHardFor"/>.</param>
+    public int GetDifficult(Vector<Clerk>? team) => team == null || team.IsEmpty() ? Shop.GetDifficult(this) : GetDifficult();
 
     public int GetDifficult()
     {

@@ -474,6 +474,24 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.Null(bowl.parent_);
     }
 
+    /// <summary>The shop's crockery makes more of it and harder work, which is known before it is sold there.</summary>
+    [Fact]
+    public void ANewBowlIsAsHardAsOnTheMenu()
+    {
+        var shop = Player.GetMainShopInfo();
+        AddBowl(0);
+        var bowl = Player.ramenRecipe_.Get(0);
+        shop.bowlIndex_[bowl.mainType_] = Hub.bowlList_.First(crockery => crockery.type_ == bowl.mainType_ && crockery.effect_ == RamenRecipe.PARAM_DEPTH).id_;
+        bowl.itemParam_[RamenRecipe.ITEM_PARAM_DIFFICULT][0] = 100 - bowl.GetDifficult();
+        foreach (HumanClerk cook in shop.clerk_)
+        {
+            cook.clerk_.param_[Clerk.PARAM_COOK] = 50;
+        }
+        play.Open(new BowlPageScreen([new(bowl)]));
+        play.Step(3);
+        Assert.Equal((100, true, true), (bowl.GetDifficult(), play.Sees(SubForm.TOO_HARD), play.Sees(shop.GetDifficult(bowl).ToString())));
+    }
+
     /// <summary>The best cook goes to the event, and somebody stands in for him who could make little of the bowl.</summary>
     [Theory]
     [InlineData(10, 999, false, false)]

@@ -211,7 +211,7 @@ internal sealed class BowlPageScreen(
 
     /// <summary>Why there would be little joy of it, or null. At an event nobody asks for the price.</summary>
     private string? FindObjection() => team == null && Opinion.IsTooDear(Bowl) ? "いまのお客さんには高すぎます"
-        : Bowl.IsTooHardFor(team, Bowl.GetDifficult()) ? SubForm.TOO_HARD : null;
+        : Bowl.IsTooHardFor(team, Bowl.GetDifficult(team)) ? SubForm.TOO_HARD : null;
 
     private static bool IsLowered(RamenRecipe bowl) => Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).Any(bowl.IsRivalEffectParam);
 

@@ -86,10 +86,11 @@ internal sealed record FigureRow(
 
     private static FigureRow OfMain(RamenRecipe bowl, string name, int figure, int grade, bool isSold, Vector<Clerk>? team)
     {
-        bool isDifficulty = figure == RamenRecipe.ITEM_PARAM_DIFFICULT, isTooHard = isDifficulty && bowl.IsTooHardFor(team, bowl.GetDifficult());
+        bool isDifficulty = figure == RamenRecipe.ITEM_PARAM_DIFFICULT, isTooHard = isDifficulty && bowl.IsTooHardFor(team, bowl.GetDifficult(team));
         int value = figure switch
         {
-            RamenRecipe.ITEM_PARAM_TASTE => bowl.GetTaste(isSold), RamenRecipe.ITEM_PARAM_CHARM => bowl.GetCharm(isSold), _ => bowl.GetItemParam(figure),
+            RamenRecipe.ITEM_PARAM_TASTE => bowl.GetTaste(isSold), RamenRecipe.ITEM_PARAM_CHARM => bowl.GetCharm(isSold),
+            RamenRecipe.ITEM_PARAM_DIFFICULT => bowl.GetDifficult(team), _ => bowl.GetItemParam(figure),
         };
         return figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? CostOf(value) with { Figure = figure, Cause = FindTrend() }
             : new(name, figure == RamenRecipe.ITEM_PARAM_SALE_PRICE ? Area.Sum(value) : Area.Figure(value), grade < 0 ? -1 : bowl.GetMainParamRank(grade, isSold), figure,

@@ -1,7 +1,8 @@
 namespace form;
 
 /// <summary>The figures of a bowl that toppings change, numbered as in <see cref="ToppingGains"/>, and how they were graded when the first was laid.</summary>
-internal sealed class ToppingFigures(RamenRecipe bowl)
+/// <param name="team">Is to cook it at an event, or null.</param>
+internal sealed class ToppingFigures(RamenRecipe bowl, Vector<Clerk>? team)
 {
     /// <summary>The five at the left. The grade is counted as a main value of the bowl; -1 for none.</summary>
     public static readonly (string Name, int Figure, int Grade)[] Main =
@@ -19,7 +20,7 @@ internal sealed class ToppingFigures(RamenRecipe bowl)
 
     public int this[int figure] => figure switch
     {
-        RamenRecipe.ITEM_PARAM_DIFFICULT => bowl.GetDifficult(),
+        RamenRecipe.ITEM_PARAM_DIFFICULT => bowl.GetDifficult(team),
         RamenRecipe.ITEM_PARAM_SALE_PRICE => bowl.GetSalePrice(),
         RamenRecipe.ITEM_PARAM_TASTE => bowl.GetTaste(false),
         RamenRecipe.ITEM_PARAM_CHARM => bowl.GetCharm(false),

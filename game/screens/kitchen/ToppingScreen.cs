@@ -74,7 +74,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         goods_ = [.. Hub.toppingList_.Where(topping => topping.GetNum() > 0 || topping.stockFlag_ == 0).OrderBy(topping => topping.ramenSkil_[0][0])];
         area_ = ToppingArea.Load(Dish);
         picture_ = new(Stage, dishes ?? Bowl.GetBowl());
-        figures_ = new(Bowl);
+        figures_ = new(Bowl, team);
         most_ = Bowl.topping_.Size() + Math.Max(Bowl.GetToppingRestNum(), 0);
         partners_ = new bool[Hub.toppingList_.Length];
         FindPartners();

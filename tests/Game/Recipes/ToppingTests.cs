@@ -70,7 +70,8 @@ public sealed class ToppingTests : IDisposable
         foreach (var topping in Hub.toppingList_)
         {
             var bowl = Bowl();
-            var figures = new form.ToppingFigures(bowl);
+            // No shop stands here, so a team cooks it.
+            var figures = new form.ToppingFigures(bowl, new() { new() });
             int[] before = figures.All(), promised = [.. before.Select((_, figure) => figures.ChangeBy(topping, figure))];
             if (bowl.LayTopping(new(topping.id_, 0, 0, 0, 1, 1)).Count == 0)
             {
