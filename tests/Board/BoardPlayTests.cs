@@ -351,6 +351,29 @@ public class BoardPlayTests
         Assert.True(game.IsChoosing);
     }
 
+    /// <summary>The card under the mouse comes out of the holder, and still reaches into it.</summary>
+    [Fact]
+    public void TheHolderOfTheCardsHearsAPressAnywhere()
+    {
+        using var play = BeginRoad(out var game);
+        Array.ForEach(Hub.cardList_[..3], card => card.num_.Set(1));
+        play.WaitUntil(() => game.IsChoosing);
+        play.Step(60);
+        var holder = play.Texts.First(text => text.Text == "もちカード");
+        Assert.All(Enumerable.Range(-12, 24), y =>
+        {
+            play.MoveTo(100, 100);
+            play.Step(30);
+            play.MoveTo((int)holder.X + 40, (int)holder.Y + y);
+            play.Step(5);
+            play.Tap((int)holder.X + 40, (int)holder.Y + y);
+            play.Step(12);
+            Assert.True(play.Sees("使う"));
+            play.Tap(Key.Escape);
+            play.Step(30);
+        });
+    }
+
     [Fact]
     public void WhoeverSpeaksOfTheNextThrowFindsTheScoresCounted()
     {

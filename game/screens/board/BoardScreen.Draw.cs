@@ -5,7 +5,7 @@ internal sealed partial class BoardScreen
 {
     private const int FLAP = 98, FLAP_STEP = 104, SMALL_FLAP = 78, FLAP_HEIGHT = 25, OWN_DROP = 10, STATIONS = 206, KEY = 117;
 
-    private const int TRAY = 306, TRAY_HEIGHT = 46, HOLDER = 118, THROW = 74, CARDS_SHOWN = 5, LIFT = 6;
+    private const int TRAY = 306, TRAY_HEIGHT = 46, HOLDER = 118, THROW = 74, CARDS_SHOWN = 5, LIFT = 6, WOOD = 22;
 
     protected override void Draw(Graphics g)
     {
@@ -176,19 +176,24 @@ internal sealed partial class BoardScreen
         {
             if (card.num_.Get() > 0 && shown < CARDS_SHOWN)
             {
-                var place = holder.At(4 + 22 * shown, Math.Abs(shown - 2) - 2, 25, 36).Item(hand_, shown);
-                if (place.IsHovered)
+                int top = Math.Abs(shown - 2) - 2;
+                var place = holder.At(4 + 22 * shown, top, 25, 36).Item(hand_, shown);
+                // Where it is tucked in, a press means the holder; on both at once neither would hear it.
+                var seen = place.Top(holder.Height - WOOD - top);
+                if (seen.IsHovered)
                 {
+                    seen = seen.At(0, -LIFT, seen.Width, seen.Height + LIFT);
                     place = place.At(0, -LIFT, place.Width, place.Height);
                     DrawName(place, card.name_);
                 }
-                place.Touch().Plate(Palette.Sumi[1], Palette.Cream[4]);
+                seen.Touch();
+                place.Plate(Palette.Sumi[1], Palette.Cream[4]);
                 place.Inset(3, 3, 3, 3).Fill(BoardPicture.Colors[shown % BoardPicture.Colors.Length][3]);
                 place.Top(26).Picture(Hub.resWindow_, RESWINDOW_SEB_SUGOROKU_CARD_ICON, card.type_);
                 shown++;
             }
         }
-        var wood = holder.Bottom(22).Item(orders_, ORDER_CARDS);
+        var wood = holder.Bottom(WOOD).Item(orders_, ORDER_CARDS);
         BoardTray.Wood(wood);
         var label = wood.Inset(4, 3, 4, 4);
         label.Plate(Palette.Cedar[0], orders_.Current == ORDER_CARDS && orders_.HasFocus ? Palette.Amber[3] : Palette.Cream[4]);
