@@ -134,6 +134,28 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Contains(team[1], Shop.clerk_.Select(clerk => clerk.clerk_));
     }
 
+    /// <summary>He stands further up in the list afterwards.</summary>
+    [Fact]
+    public void WhoeverHasTrainedSomebodyForTheTeamTakesHimAlong()
+    {
+        Clerk[] team = [Hire(0, 30), Hire(0, 29)];
+        Array.ForEach(team, clerk => clerk.eventSkill_ = 0);
+        var lesson = CookingLesson;
+        Array.ForEach(Hub.itemList_, other => other.stockFlag_ = (sbyte)(other == lesson ? 0 : 1));
+        lesson.SetNum(1);
+        Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        Answer(Key.Down);
+        play.TapOn("強化");
+        play.Settle();
+        play.TapOn("使用する");
+        play.Settle();
+        Assert.Equal(0, lesson.GetNum());
+        Answer(Key.Enter, Key.Escape);
+        play.TapOn("参加");
+        play.Settle();
+        Assert.Equal([1, 0], team.Select(clerk => (int)clerk.event_[Clerk.EVENT_RALLY]));
+    }
+
     [Fact]
     public void ClerksChangePlacesWithAllThatBelongsToThem()
     {

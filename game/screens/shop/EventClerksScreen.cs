@@ -130,7 +130,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
                 SwitchSeat();
                 break;
             case TRAIN:
-                Show(new ClerkScreen(ListMembers, clerk), _ => List());
+                Show(new ClerkScreen(ListMembers, clerk), _ => List(clerk));
                 break;
             case SWAP when Player.GetEngagement(clerk) is { } engagement:
                 Say(LT("<0>に参加中は<br>交代できません", engagement));
