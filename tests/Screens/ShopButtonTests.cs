@@ -2,6 +2,7 @@ using data;
 using form;
 using game;
 using Noren.Host;
+using surface;
 using Xunit;
 
 namespace Noren.Tests;
@@ -55,6 +56,21 @@ public sealed class ShopButtonTests : GameScreenTests
         play.TapOn("お品書き");
         play.Step(4);
         Assert.Equal(SubForm.TYPE_MENU_EDIT, play.TopWindow.type_);
+    }
+
+    /// <summary>They were gone as long as the arrows were there, and with them the sign that a bowl is too hard for the cook.</summary>
+    [Theory]
+    [InlineData("お品書き", SubForm.TYPE_MENU_EDIT)]
+    [InlineData("店員", SubForm.TYPE_CLERK_LIST)]
+    [InlineData("たてる", SubForm.TYPE_BUILD_2)]
+    public void TheButtonsStandBesideTheArrowsOnTheScreen(string caption, int type)
+    {
+        play.Host.Window.Resize(240, 520);
+        GamePad.GetInstance().SetMode(GamePad.MODE_FULL);
+        play.Settle();
+        play.TapOn(caption);
+        play.Step(4);
+        Assert.Equal(type, play.TopWindow.type_);
     }
 
     /// <summary>What is new has a dot and is only to be looked at; what is wrong says so until it is mended.</summary>

@@ -96,15 +96,31 @@ public sealed partial class GamePad
 
     private static string Caption(int index) => HasCaption(index) ? Language.TranslateSoftLabel(Canvas.GetInstance().GetSoftLabel(index)) : "";
 
-    /// <summary>In two columns, to the left and right of the arrows.</summary>
+    /// <summary>In two columns, to the left and right of the arrows. A form with keys of its own has two soft keys, and they follow below.</summary>
     private void DrawKeysBesideArrows(Graphics g)
     {
         for (int i = 0; i < ORDER.Length; i++)
         {
-            int x = i % 2 == 0 ? NARROW_EDGE : WIDTH - NARROW_EDGE - NARROW_KEY;
-            DrawKey(new(null, g, x, 6 + i / 2 * (LOW_KEY + 6), NARROW_KEY, LOW_KEY), i, Letters.Bold);
+            DrawKey(BesideArrows(g, i), i, Letters.Bold);
+        }
+        var own = TopForm is { } form ? form.PadKeys : default;
+        for (int i = 0; i < own.Length; i++)
+        {
+            DrawOwnKey(BesideArrows(g, 2 + i), own[i]);
         }
         DrawSwitch(g, NARROW_EDGE, FULL - SWITCH_ROW - 2);
+    }
+
+    private static Area BesideArrows(Graphics g, int index) =>
+        new(null, g, index % 2 == 0 ? NARROW_EDGE : WIDTH - NARROW_EDGE - NARROW_KEY, 6 + index / 2 * (LOW_KEY + 6), NARROW_KEY, LOW_KEY);
+
+    /// <summary>There is no room for its picture.</summary>
+    private void DrawOwnKey(Area place, in PadKey key)
+    {
+        bool held = CheckFirstTouch(key.Key);
+        place.Wood(key.IsLit || held ? Palette.Amber : Palette.Hinoki, IsUnderMouse(place), held, FOOT).Centred(key.Caption, letters: Letters.Bold);
+        place.Mark(key.IsNew, key.Trouble != null);
+        AddTouchComponent(key.Key, place.X - GAP, place.Y - KEY_Y, place.Width + 2 * GAP, place.Height + 2 * KEY_Y, 0, null);
     }
 
     private void DrawKey(Area place, int index, Font letters)
