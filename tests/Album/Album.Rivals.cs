@@ -29,7 +29,7 @@ internal static partial class Album
         Chain.See("rival-entry", () => new EntryScreen(new RallyEntry(RallyData.CreateBattle(Open(ROCK))!))),
         Chain.See("rival-rock", () => Look(ROCK)),
         Chain.See("rival-great", () => Look(NOREN)),
-        Chain.See("rival-beaten", () => new RivalDefeatScreen(Open(KING), 1)).Then("burns", 40).Then("bursts", 45).Then("collects", 45).Then("chest", 70),
+        Chain.See("rival-beaten", () => new RivalDefeatScreen(Open(KING), 1)).Then("burns", 40).Then("bursts", 45).Then("collects", 45).Then("chest", 70).Then("prize", 56),
         Chain.See("rival-leaves", () => new ShopLeavesScreen(Open(KING))).Then("dust", 82),
         Chain.See("branch-poor", () => new ShopLeavesScreen(Player.museumShopMap_.stores_.Get(0))).Then("question", 60),
     ];

@@ -22,6 +22,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
 
     private readonly List<(int X, int Y, int Effect, int Born)> blasts_ = [];
     private readonly List<LootPiece> pieces_ = [];
+    private readonly PrizeName name_ = new();
     private ShopChip[] ground_ = [];
     private WrappedSite? cloth_;
     private RivalLoot? loot_;
@@ -266,10 +267,12 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
 
     private void DrawPrize(Area view, (int X, int Y) chest)
     {
-        const int SIDE = 4;
+        const int SIDE = 4, THING = 28;
         int[] reward = Loot.Chests[chest_].Reward;
-        int rise = Graph.Easing(0, 34, 8, Frame - CHEST_LID, 100), width = Math.Max(Get.GetDrawWidth(view.G, reward, true, false) + 4 * SIDE, 140);
+        string name = name_.Of(reward);
+        int rise = Graph.Easing(0, 34, 8, Frame - CHEST_LID, 100), width = THING + Letters.Bold.StringWidth(name) + 3 * SIDE;
         var slip = view.At(Math.Max(Math.Min(chest.X - width / 2, view.Width - SIDE - width), SIDE), chest.Y - 20 - rise, width, 24).Plate(Palette.Amber[0], Palette.Amber[4]);
-        Get.Draw(view.G, slip.X + width / 2, slip.Y + 5, Graphics.ANCHOR_CENTER, reward, true, true, false);
+        PrizePicture.DrawSmall(slip.Left(THING, out slip), reward);
+        slip.Text(name, letters: Letters.Bold);
     }
 }
