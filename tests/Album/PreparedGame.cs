@@ -74,6 +74,15 @@ internal sealed class PreparedGame
 
     public Page See(string name, int wait = 0) => new(name, this, () => null, wait);
 
+    /// <summary>Starts the program for it alone.</summary>
+    public PlayedGame Play(int width = 240, int height = 360, bool pictures = false)
+    {
+        var play = new PlayedGame(pictures: pictures, width: width, height: height);
+        play.WaitFor<TitleForm>();
+        Begin(play);
+        return play;
+    }
+
     public void Begin(PlayedGame play)
     {
         play.Show(new PaintedForm((_, g) => g.FillRect(0, 0, play.Host.Window.Width, play.Host.Window.Height, Graphics.BLACK)));

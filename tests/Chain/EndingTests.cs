@@ -17,9 +17,7 @@ public class EndingTests
     [InlineData(240)]
     public void WhoeverOpensTheRoadHasWonTheRegion(int width)
     {
-        using var play = new PlayedGame(width: width);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: width);
         var region = Hub.player_.GetRegion();
         play.Open(new ClearPointScreen());
         new Owner(play).Listen();
@@ -82,9 +80,7 @@ public class EndingTests
     [InlineData(240)]
     public void WhoeverHasReadWhatTheRegionWasWorthGoesOnByEnter(int width)
     {
-        using var play = new PlayedGame(width: width);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: width);
         play.Open(new ClearPointScreen());
         new Owner(play).Listen();
         play.Step(300);
@@ -97,9 +93,7 @@ public class EndingTests
     [Fact]
     public void WhoeverHurriesTheCountingCanReadWhatTheRegionWasWorth()
     {
-        using var play = new PlayedGame();
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play();
         play.Open(new ClearPointScreen());
         int read = 0;
         for (int i = 0; i < 100 && !Hub.IsTakeData(); i++)
@@ -114,9 +108,7 @@ public class EndingTests
     [Fact]
     public void WhatIsFoundAfterTheVictoryWaitsForTheNextJourney()
     {
-        using var play = new PlayedGame();
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play();
         new ClearPoints().Win();
         Hub.cardList_[2].Add(7);
         int cards = Hub.cardList_[2].num_.Get();

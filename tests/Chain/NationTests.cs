@@ -16,9 +16,7 @@ public class NationTests
     [InlineData(240)]
     public void APlanIsChosenOnTheMapAndBegins(int width)
     {
-        using var play = new PlayedGame(width: width);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: width);
         var region = Hub.player_.GetRegion();
         foreach (int prefecture in region.prefecture_)
         {
@@ -41,9 +39,7 @@ public class NationTests
     [Fact]
     public void TheMapIsDraggedZoomedAndTapped()
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: 640);
         var region = Hub.player_.GetRegion();
         foreach (var plan in region.invests_)
         {

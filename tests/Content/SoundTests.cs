@@ -101,9 +101,7 @@ public class SoundTests
     [InlineData(RESSND_SE_FIREWORK)]
     public void GreatMomentsInTownHaveASound(int sound)
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: 640);
         var player = AppData.GetInstance().player_;
         var shop = player.GetMainShopInfo();
         switch (sound)
@@ -135,9 +133,7 @@ public class SoundTests
     [Fact]
     public void TheFirstShopsMusicGoesOnFromItsOpening()
     {
-        using var play = new PlayedGame();
-        play.WaitFor<TitleForm>();
-        PreparedGame.New.Begin(play);
+        using var play = PreparedGame.New.Play();
         play.Step(200);
         Assert.Equal(SoundBase.PLAYING, AppData.GetInstance().resSound_.sound[RESSND_BGM_MAIN].GetState());
     }
@@ -226,9 +222,7 @@ public class SoundTests
     [Fact]
     public void AFestivalsMusicGoesOnAfterAVisitToTheKitchenAndBeginsWithTheNextOne()
     {
-        using var play = new PlayedGame();
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play();
         var hub = AppData.GetInstance();
         var music = hub.resSound_.sound[RESSND_BGM_FES];
         hub.player_.fes_ = new Fes();

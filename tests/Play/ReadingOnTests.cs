@@ -202,11 +202,7 @@ public sealed class ReadingOnTests : IDisposable
     [InlineData(true)]
     public void WhoeverTapsOnPaysForNoRide(bool isFinger)
     {
-        const int TAXI = 2404;
-        Begin(PreparedGame.Chain);
-        Array.ForEach(Hub.eventList_[TAXI..(TAXI + 3)], static story => story.exeNum_ = 0);
-        Player.delayEventStock_.Add(new(TAXI));
-        play_.Step(20);
+        WaitForRide();
         TapOnAtOnePlace(isFinger, 460);
         Assert.True(play_.Sees("のります"));
         play_.MoveTo(0, 0);
@@ -221,11 +217,7 @@ public sealed class ReadingOnTests : IDisposable
     [InlineData(10)]
     public void WhoeverMeansTheRideGetsIn(int pictures)
     {
-        const int TAXI = 2404;
-        Begin(PreparedGame.Chain);
-        Array.ForEach(Hub.eventList_[TAXI..(TAXI + 3)], static story => story.exeNum_ = 0);
-        Player.delayEventStock_.Add(new(TAXI));
-        play_.Step(20);
+        WaitForRide();
         for (int i = 0; i < 200 && !play_.Sees("のります"); i++)
         {
             play_.Step();
@@ -328,6 +320,16 @@ public sealed class ReadingOnTests : IDisposable
         Hub.frmGame_.SetCursor(place[0], place[1]);
         play_.Tap(Key.Right);
         play_.Tap(Key.Left);
+    }
+
+    /// <summary>Somebody begins to speak of a ride that costs 200,000.</summary>
+    private void WaitForRide()
+    {
+        const int TAXI = 2404;
+        Begin(PreparedGame.Chain);
+        Array.ForEach(Hub.eventList_[TAXI..(TAXI + 3)], static story => story.exeNum_ = 0);
+        Player.delayEventStock_.Add(new(TAXI));
+        play_.Step(20);
     }
 
     private void Begin(PreparedGame game)

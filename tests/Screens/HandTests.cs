@@ -450,9 +450,7 @@ public sealed class HandTests
     [InlineData(240, 10)]
     public void WhoeverDoubleClicksOnNoIsntAskedAgain(int width, int pause)
     {
-        using var play = new PlayedGame(width: width);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: width);
         play.Open(new LaboratoryScreen(Player.GetMainShopInfo()));
         play.TapOn("トッピングをはずす");
         play.Settle();
@@ -466,9 +464,7 @@ public sealed class HandTests
     [Fact]
     public void WhoeverMovesOnToTheAnswerIsHeardHalfASecondLater()
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: 640);
         play.Open(new LaboratoryScreen(Player.GetMainShopInfo()));
         play.TapOn("おみくじ");
         play.Step(8);
@@ -488,9 +484,7 @@ public sealed class HandTests
     [InlineData(640, 12, 4)]
     public void WhoeverDoubleClicksOnTakeOffTakesOneBowlOffTheMenu(int width, int pause, int hold)
     {
-        using var play = new PlayedGame(width: width);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: width);
         var menu = Player.GetMainShopInfo().menu_;
         int bowls = menu.Size();
         Assert.InRange(bowls, 3, 99);
@@ -515,9 +509,7 @@ public sealed class HandTests
     [InlineData(240, "menu", "つくる", "スープ", 10)]
     public void WhoeverDoubleClicksOnTheWayToTheKitchenCooksNothing(int width, string page, string door, string way, int pause)
     {
-        using var play = new PlayedGame(width: width);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: width);
         Player.UseStamina(-Player.GetStaminaMax());
         play.Open(page switch { "soup" => new SoupScreen(), "bowl" => new BowlScreen(), "noodles" => new NoodleScreen(), _ => (Screen)new MainMenuScreen() });
         play.Settle();
@@ -544,9 +536,7 @@ public sealed class HandTests
     [InlineData(240, 10)]
     public void WhoeverDoubleClicksOnStartSeesWhatItHasOpened(int width, int pause)
     {
-        using var play = new PlayedGame(width: width);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: width);
         play.Open(new NoodleScreen());
         play.Settle();
         DoubleClick(play, "開始", pause);
@@ -568,9 +558,7 @@ public sealed class HandTests
     [Fact]
     public void ADoubleClickOnTheWayOutOfANumberAsksForNoOther()
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: 640);
         Array.ForEach(Hub.noodlesMaterialList_, material => material.SetNum(0));
         play.Open(new NoodleScreen());
         play.Press(Key.Enter);
@@ -591,9 +579,7 @@ public sealed class HandTests
     [InlineData(typeof(SoupRefillScreen))]
     public void WhoeverPressesTwiceToOpenAPageHasPaidNothingThere(Type page)
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: 640);
         Player.logSoupRecipe_.Add(new SoupRecipe { materials_ = [0, 1, 1, -1], name_ = "前のスープ" });
         Player.count_[Player.COUNT_CREATE_RAMEN] = 100;
         ItemData.buildUpItem_!.SetNum(9);
@@ -627,9 +613,7 @@ public sealed class HandTests
     [Fact]
     public void WhoeverClosesATrainingTwiceUsesUpNoOtherItem()
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: 640);
         var item = Hub.itemList_[2];
         item.SetNum(2);
         play.Open(ClerkScreen.Of(Player.GetMainShopInfo().clerk_.Get(0).clerk_, item));
@@ -654,9 +638,7 @@ public sealed class HandTests
     [Fact]
     public void WhoeverClosesATrainingCanLeaveTheClerkAtOnce()
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: 640);
         var clerk = Player.GetMainShopInfo().clerk_.Get(0).clerk_;
         play.Open(ClerkScreen.Of(clerk, Hub.itemList_[2]));
         play.Settle();
@@ -676,9 +658,7 @@ public sealed class HandTests
     [InlineData("アイテム", 10)]
     public void WhoeverDoubleClicksLosesNothingOnTheNextPage(string button, int pause)
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: 640);
         Player.UseStamina(5);
         var shop = Player.GetMainShopInfo();
         while (shop.FreeLines < 1)
@@ -707,9 +687,7 @@ public sealed class HandTests
     [Fact]
     public void WhoeverClicksTwiceOnAClerkGivesHimNoOtherJob()
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Chain.Begin(play);
+        using var play = PreparedGame.Chain.Play(width: 640);
         string before = Jobs();
         for (int line = 0; line < 5; line++)
         {
@@ -735,9 +713,7 @@ public sealed class HandTests
     [Fact]
     public void WhoeverClicksOnAndOnMeansEachClickButTheSecond()
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: 640);
         Gate third = new(new Market()), second = new(third);
         play.Open(new Gate(second));
         play.Settle();
@@ -754,9 +730,7 @@ public sealed class HandTests
     [Fact]
     public void WhoeverChoosesAtOnceAndThinksAboutItCooksWithOneClick()
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: 640);
         Player.UseStamina(-Player.GetStaminaMax());
         play.Open(new SoupScreen());
         play.Settle();
@@ -778,9 +752,7 @@ public sealed class HandTests
     [Fact]
     public void WhoeverHurriesToTheNextLineIsHeard()
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: 640);
         var market = new Market();
         play.Open(new Gate(market, isHigh: true));
         play.Settle();
@@ -797,9 +769,7 @@ public sealed class HandTests
     [Fact]
     public void WhoeverHurriesToAnotherButtonIsHeard()
     {
-        using var play = new PlayedGame(width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Chain.Begin(play);
+        using var play = PreparedGame.Chain.Play(width: 640);
         var worker = Player.OwnStores().First().clerk_.First();
         var before = worker.Job;
         play.Open(ClerkScreen.Of(worker));
@@ -884,9 +854,7 @@ public sealed class HandTests
     [InlineData(240)]
     public void ADoubleClickOnTheSignForTheTownsMoodShowsThatTown(int width)
     {
-        using var play = new PlayedGame(width: width);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: width);
         play.EnterShop();
         play.Settle();
         var (x, y) = PlaceOf(GameForm.VALUE_MOODS);
@@ -924,9 +892,7 @@ public sealed class HandTests
     [Fact]
     public void WhoeverGoesOnByTheKeysOnTheScreenOpensWhatIsThere()
     {
-        using var play = new PlayedGame(height: 520);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(height: 520);
         GamePad.GetInstance().SetMode(GamePad.MODE_FULL);
         play.EnterShop();
         play.Open(SubForm.MakeDialog("伝言"));
@@ -946,9 +912,7 @@ public sealed class HandTests
     [Fact]
     public void WhoeverGoesThroughANewPageByTheArrowsOnTheScreenIsHeard()
     {
-        using var play = new PlayedGame(height: 520);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Chain.Begin(play);
+        using var play = PreparedGame.Chain.Play(height: 520);
         GamePad.GetInstance().SetMode(GamePad.MODE_FULL);
         play.EnterShop();
         play.Open(new MainMenuScreen());

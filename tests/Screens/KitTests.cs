@@ -49,9 +49,7 @@ public sealed class KitTests
     [InlineData(640)]
     public void AFewLinesOfAListAreHigher(int width)
     {
-        using var play = new PlayedGame(width: width);
-        play.WaitFor<TitleForm>();
-        PreparedGame.New.Begin(play);
+        using var play = PreparedGame.New.Play(width: width);
         int[] heights = [.. new[] { 1, 3, 12 }.Select(lines => HeightOf(play, new ListOf(lines)))];
         Assert.Equal(heights[0], heights[1]);
         Assert.True(heights[0] > Area.ROW * 5 / 4 && heights[2] < Area.ROW * 5 / 4, string.Join(' ', heights));
@@ -63,9 +61,7 @@ public sealed class KitTests
     [InlineData(640)]
     public void AWindowDropsFromBehindTheCloth(int width)
     {
-        using var play = new PlayedGame(width: width);
-        play.WaitFor<TitleForm>();
-        PreparedGame.New.Begin(play);
+        using var play = PreparedGame.New.Play(width: width);
         SeenText[] cloth = [.. play.Texts.Where(text => text.Y + text.Height < surface.Desk.Window.Y)];
         Assert.NotEmpty(cloth);
         FormManager.GetInstance().Push(new ListOf(3).Open());
@@ -179,9 +175,7 @@ public sealed class KitTests
     [InlineData(2, 640, 240)]
     public void ATurnedPageLooksAsIfItHadOpenedThere(int page, int before, int width)
     {
-        using var play = new PlayedGame(width: width);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(width: width);
         string[] opened = Open(width), turned = Open(before);
         Assert.Equal(opened, turned);
 

@@ -56,9 +56,7 @@ public sealed class SettingsTests
     [InlineData(176, 82)]
     public void WhoeverDoubleClicksOnSettingsChangesNone(int x, int y)
     {
-        using var play = new PlayedGame();
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play();
         play.Open(new MainMenuScreen());
         play.Settle();
         play.TapOn("システム");

@@ -16,9 +16,7 @@ public sealed class TownLightTests
     [WindowFact]
     public void NightFallsOnTheSquareToo()
     {
-        using var play = new PlayedGame(pictures: true, width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Chain.Begin(play);
+        using var play = PreparedGame.Chain.Play(pictures: true, width: 640);
         var hub = AppData.GetInstance();
         hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
         double day = LightAt(12), night = LightAt(21);
@@ -37,9 +35,7 @@ public sealed class TownLightTests
     [WindowFact]
     public void AShopGoesDarkAsItsLastGuestLeaves()
     {
-        using var play = new PlayedGame(pictures: true, width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(pictures: true, width: 640);
         var hub = AppData.GetInstance();
         var guest = new HumanCustomer(hub.customerList_[0]) { state_ = HumanCustomer.STATE_STORE };
         hub.humans_[AppData.HUMAN_CUSTOMER].Clear();
@@ -133,9 +129,7 @@ public sealed class TownLightTests
     [WindowFact]
     public void SnowThatAGuestBringsFallsOnHisShop()
     {
-        using var play = new PlayedGame(pictures: true, width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(pictures: true, width: 640);
         var hub = AppData.GetInstance();
         (hub.save_.ints[AppData.SAVEI_MONTH], hub.save_.ints[AppData.SAVEI_SEC]) = (7, 12 * AppData.HOUR);
         hub.LoadSeason(hub.Season);
@@ -230,9 +224,7 @@ public sealed class TownLightTests
     [WindowFact]
     public void ARainyEveningOnlyGrowsDarker()
     {
-        using var play = new PlayedGame(pictures: true, width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(pictures: true, width: 640);
         AppData.GetInstance().player_.BeginRain();
         double least = FadeInTheEvening(play).Min();
         Assert.True(least > -2, $"One step brings {-least:0.0} of light");
@@ -290,9 +282,7 @@ public sealed class TownLightTests
 
     private static Host.Picture VisitFriendAt(Noren.Content.Art.GreatLandmark landmark, int month, int size = 0, int hour = 12)
     {
-        using var play = new PlayedGame(pictures: true, width: 640);
-        play.WaitFor<TitleForm>();
-        PreparedGame.Rich.Begin(play);
+        using var play = PreparedGame.Rich.Play(pictures: true, width: 640);
         (AppData.GetInstance().save_.ints[AppData.SAVEI_MONTH], AppData.GetInstance().save_.ints[AppData.SAVEI_SEC]) = (month, hour * AppData.HOUR);
         AppData.GetInstance().player_.mainShopMap_.LevelpMainShop(size);
         var friend = Neighbours.Make(1);

@@ -117,10 +117,8 @@ public sealed partial class GamePad
     /// <summary>There is no room for its picture.</summary>
     private void DrawOwnKey(Area place, in PadKey key)
     {
-        bool held = CheckFirstTouch(key.Key);
-        place.Wood(key.IsLit || held ? Palette.Amber : Palette.Hinoki, IsUnderMouse(place), held, FOOT).Centred(key.Caption, letters: Letters.Bold);
+        KeyFace(place, key.Key, key.IsLit).Centred(key.Caption, letters: Letters.Bold);
         place.Mark(key.IsNew, key.Trouble != null);
-        AddTouchComponent(key.Key, place.X - GAP, place.Y - KEY_Y, place.Width + 2 * GAP, place.Height + 2 * KEY_Y, 0, null);
     }
 
     private void DrawKey(Area place, int index, Font letters)
@@ -129,9 +127,7 @@ public sealed partial class GamePad
         {
             return;
         }
-        int id = GameView.KEYID_SOFT1 + index;
-        bool held = CheckFirstTouch(id);
-        var face = place.Wood(held || TopForm?.IsSwitchedOn(index) == true ? Palette.Amber : Palette.Hinoki, IsUnderMouse(place), held, FOOT);
+        var face = KeyFace(place, GameView.KEYID_SOFT1 + index, TopForm?.IsSwitchedOn(index) == true);
         if (KeyCaps.OfSoftKey(index) is { } key)
         {
             KeyCaps.Draw(face, key);
@@ -151,7 +147,14 @@ public sealed partial class GamePad
             }
         }
         face.Centred(caption, letters: letters);
+    }
+
+    /// <summary>A wooden key that can be pressed, also a little beside it; its face is still bare.</summary>
+    private Area KeyFace(Area place, int id, bool isLit)
+    {
+        bool held = CheckFirstTouch(id);
         AddTouchComponent(id, place.X - GAP, place.Y - KEY_Y, place.Width + 2 * GAP, place.Height + 2 * KEY_Y, 0, null);
+        return place.Wood(held || isLit ? Palette.Amber : Palette.Hinoki, IsUnderMouse(place), held, FOOT);
     }
 
     private bool IsUnderMouse(Area place)
