@@ -288,8 +288,6 @@ public sealed class ClosingTests : IDisposable
 
     private static void Compare(string picture, List<string> late, Action leave)
     {
-        // Today's bonus doesn't come in the frame in which the last one closes.
-        Player.loginTime_.Set(JSystem.CurrentTimeMillis() / 1000);
         string before = Belongings(), screen = ((SubForm)FormManager.GetInstance().GetTopForm()).Screen?.GetType().Name;
         leave();
         string after = Belongings();
@@ -305,8 +303,8 @@ public sealed class ClosingTests : IDisposable
     {
         var goods = Hub.GetDataList().SelectMany(saved => saved.Table).OfType<BaseDataExt>().Sum(good => (long)good.GetNum());
         int skill = Player.GetAllClerk().Sum(clerk => Enumerable.Range(0, Training.ABILITIES).Sum(clerk.GetParam));
-        // The post comes when it comes.
-        int sent = MyCoin.GetInstance().GetLog().Where(change => change.Type == MyCoin.LOGTYPE_NET).Sum(change => change.After - change.Before);
+        // The post and today's bonus come when they come.
+        int sent = MyCoin.GetInstance().GetLog().Where(change => change.Type is MyCoin.LOGTYPE_NET or MyCoin.LOGTYPE_BOOT).Sum(change => change.After - change.Before);
         return $"{Player.GetMoney()} G, {Hub.GetMedal() - sent} medals, {Player.GetResearchPoint()} points, {Player.stamina_[1]} experience, {goods} goods, {skill} skill, "
             + $"{Hub.customerList_.Sum(guest => (long)guest.param_.Sum())} liking, {Player.ramenRecipe_.Size()} bowls, {Player.soupRecipe_.Size()} soups, {Player.noodlesRecipes_.Size()} noodles";
     }
