@@ -908,6 +908,29 @@ public sealed class HandTests
         Assert.IsType<SubForm>(play.Top);
     }
 
+    /// <summary>His hand lies on a rival's shop when somebody speaks, and he presses OK some times more than he has to.</summary>
+    [Fact]
+    public void WhoeverReadsOnByTheKeysOnTheScreenChallengesNobody()
+    {
+        using var play = PreparedGame.Chain.Play(height: 520);
+        GamePad.GetInstance().SetMode(GamePad.MODE_FULL);
+        play.Settle();
+        var rival = Entrants.OpenRival(3);
+        int[] place = [.. rival.Map.GetStoreMiddle(rival)];
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
+        Hub.frmGame_.SetCursor(place[0], place[1]);
+        play.Tap(160, 460);
+        play.Tap(80, 460);
+        play.Open(SubForm.MakeDialog("伝言"));
+        play.Step(30);
+        for (int i = 0; i < 6; i++)
+        {
+            play.Tap(120, 460);
+            play.Step(14);
+            Assert.IsNotType<EntryScreen>((play.Top as SubForm)?.Screen);
+        }
+    }
+
     /// <summary>They are quick, and lie elsewhere than OK, with which the page was opened.</summary>
     [Fact]
     public void WhoeverGoesThroughANewPageByTheArrowsOnTheScreenIsHeard()
@@ -916,9 +939,11 @@ public sealed class HandTests
         GamePad.GetInstance().SetMode(GamePad.MODE_FULL);
         play.EnterShop();
         play.Open(new MainMenuScreen());
+        // Else it is the flap that was open last.
+        play.Press(Key.D3);
         play.Settle();
         play.Tap(120, 460);
-        play.Step(8);
+        play.Step(4);
         var page = play.Top;
         for (int i = 0; i < 3; i++)
         {

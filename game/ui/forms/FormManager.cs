@@ -83,7 +83,7 @@ public sealed class FormManager : FormManagerBase
     internal bool WasTap => pressed_.Key == TAP;
 
     /// <summary>The last press was the key that reads on, and opens what lies under the hand.</summary>
-    internal bool WasEnter => (pressed_.Key & Canvas.KEY_SELECT) != 0;
+    internal bool WasEnter { get; private set; }
 
     /// <summary>A tap does something without a key, and may open a page. That knows its second half all the same.</summary>
     internal void NoteTap() => Note(TAP, Way.Deed);
@@ -142,11 +142,13 @@ public sealed class FormManager : FormManagerBase
             canvas.CheckKeyPulse(keys);
         }
         Note(key, way);
+        WasEnter = (keys & Canvas.KEY_SELECT) != 0;
     }
 
     /// <summary>Whoever clicks on and on means each click but the second. Whoever reads on may click once too often after any.</summary>
     private void Note(int key, Way way)
     {
+        WasEnter = false;
         bool isFirst = key != pressed_.Key || Pause(key) >= DOUBLE_CLICK || !GameView.GetInstance().IsStillAt(pressed_.Place);
         pressed_ = (GetTopForm(), HandTime, key == TAP && (isFirst || way == Way.On) ? DOUBLE_CLICK : DOUBLE_PRESS, key, GameView.GetInstance().LastTouch, way);
     }
