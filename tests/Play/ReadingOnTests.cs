@@ -41,9 +41,9 @@ public sealed class ReadingOnTests : IDisposable
         Assert.True(play_.Sees("はい") || play_.Sees("もらう"));
     }
 
-    /// <summary>The next one has come to its place by then, and nobody has read yet what that is.</summary>
+    /// <summary>The next one has come to its place by then, and nobody has read yet what that is. Another press only shows it, however late.</summary>
     [Fact]
-    public void ADoublePressTakesOneBonus()
+    public void WhoeverPressesOnTakesOneBonus()
     {
         Begin(PreparedGame.Rich);
         Player.rankUpBonusPoint_.Set(90);
@@ -56,7 +56,11 @@ public sealed class ReadingOnTests : IDisposable
         play_.Settle();
         Assert.Equal(90 - offered[building].GetPointCost(), Player.rankUpBonusPoint_.Get());
         play_.Press(Key.Enter);
-        Assert.True(Player.rankUpBonusPoint_.Get() < 90 - offered[building].GetPointCost());
+        play_.Settle();
+        Assert.Equal(90 - offered[building].GetPointCost(), Player.rankUpBonusPoint_.Get());
+        play_.Press(Key.Enter);
+        play_.Settle();
+        Assert.True(play_.Top is SubForm { Screen: not BonusesScreen } || Player.rankUpBonusPoint_.Get() < 90 - offered[building].GetPointCost());
     }
 
     /// <summary>Others may be had, but whoever only presses on would be told for ever what he lacks.</summary>

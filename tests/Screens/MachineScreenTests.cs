@@ -129,9 +129,12 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
         }
     }
 
-    [Fact]
-    public void ArrowsGoAlongTheBoards()
+    [Theory]
+    [InlineData(640, 360)]
+    [InlineData(240, 520)]
+    public void ArrowsGoAlongTheBoards(int width, int height)
     {
+        play.Host.Window.Resize(width, height);
         Array.ForEach(Hub.gachaPanelList_, board => (board.find_, board.new_) = (0, 0));
         play.Open(new MachineScreen());
         play.Settle();
@@ -139,6 +142,10 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
         play.Step();
         // What was played isn't new any more.
         Assert.Equal([0, 0, 1, 0], Hub.gachaPanelList_.Select(board => board.new_));
+        // Also once the machine behind them has been played on.
+        play.Press(Key.Escape, Key.Down, Key.Up, Key.Right, Key.Enter);
+        play.Step();
+        Assert.Equal([0, 0, 1, 1], Hub.gachaPanelList_.Select(board => board.new_));
     }
 
     /// <summary>A board of the region before still hangs in the machine, but is wrapped again.</summary>

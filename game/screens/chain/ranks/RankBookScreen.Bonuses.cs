@@ -76,7 +76,14 @@ internal abstract partial class RankBookScreen
         }
         if (bonuses_.IsPressed || take_.IsPressed)
         {
-            Choose(offers_[bonuses_.Current].Bonus);
+            var offer = offers_[bonuses_.Current];
+            if (taken_ is { } taken && taken.Name != offer.Name)
+            {
+                // Another one has come to its place, and is shown first.
+                taken_ = null;
+                return true;
+            }
+            Choose(offer.Bonus);
             return true;
         }
         return false;

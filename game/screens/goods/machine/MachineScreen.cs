@@ -168,6 +168,8 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
         }
         else if (CanLeave && Back)
         {
+            // They stay in sight, but the keys can't be for them.
+            drop_.Count = buy_.Count = bowls_.Count = 0;
             GoTo(BOARDS, start_);
         }
     }
