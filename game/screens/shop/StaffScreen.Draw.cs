@@ -243,13 +243,14 @@ internal sealed partial class StaffScreen
         {
             DrawMember(column, storey, member, cards_[storey], feet_[storey]);
         }
-        else if (storey == APPLYING)
-        {
-            DrawNotice(column);
-        }
-        else
+        else if (storey != APPLYING)
         {
             DrawFreePlace(column, storey);
+        }
+        else if (place < NOTICES)
+        {
+            // Those who have gone home leave nothing behind, also while somebody speaks.
+            DrawNotice(column);
         }
     }
 
