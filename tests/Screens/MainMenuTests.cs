@@ -81,6 +81,22 @@ public sealed class MainMenuTests : IDisposable
     }
 
     [Fact]
+    public void AClickThatWasMeantForARowSendsNobodyAway()
+    {
+        Player.EventFlagOn(Player.FLAG_RALLY_OPEN);
+        Hub.rallyList_.First(row => row.keyQuest_ == 0).Find();
+        string words = Hub.eventList_[FixEvent.EV_FIND_KEY_QUEST].Words;
+        OpenMenu();
+        play.Step(10);
+        play.Tap(120, 100);
+        play.Step(3);
+        Assert.True(play.Sees(words[..4]));
+        play.Tap(120, 100);
+        play.Step(3);
+        Assert.False(play.Sees(words[..4]));
+    }
+
+    [Fact]
     public void TheMenuLeadsBackToTheTitleAndSavesBefore()
     {
         var menu = OpenMenu();

@@ -6,7 +6,7 @@ internal sealed class TalkScreen : Screen
     /// <summary>Lines of a page. Pages are as wide in any view, so that they break alike.</summary>
     private const int WIDTH = 206, LINES = 4, LINE = 14, SPEED = 3000;
 
-    /// <summary>So many updates a press is still meant for the town over which he has just appeared.</summary>
+    /// <summary>So many updates a press is still meant for the town or the menu over which he has just appeared.</summary>
     private const int ARRIVES = 8;
 
     /// <summary>And so many more it may be: the first one writes the page out, but doesn't turn it.</summary>
@@ -36,6 +36,9 @@ internal sealed class TalkScreen : Screen
     /// <summary>It is written much sooner than anybody reads it. Whoever presses one of the town's buttons just then had it in mind before.</summary>
     internal override bool IsSaid => page_ + 1 >= Form.textAry_.Length && Form.update_ >= readFrom_;
 
+    /// <summary>The player had something else in mind than to hear him.</summary>
+    private static bool ComesBetween => Below is null or MainMenuScreen;
+
     /// <summary>What lies below, which he may explain.</summary>
     private static Screen? Below
     {
@@ -60,11 +63,11 @@ internal sealed class TalkScreen : Screen
     protected override void Update()
     {
         Form.textLay_.Frame();
-        if (!Enter || Form.update_ < ARRIVES && Below == null)
+        if (!Enter || Form.update_ < ARRIVES && ComesBetween)
         {
             return;
         }
-        bool isSurprised = !hasPressed_ && Form.update_ < SURPRISES && Below == null;
+        bool isSurprised = !hasPressed_ && Form.update_ < SURPRISES && ComesBetween;
         hasPressed_ = true;
         if (isSurprised || !Form.textLay_.IsEnd())
         {
