@@ -63,6 +63,50 @@ public sealed class ReadingOnTests : IDisposable
         Assert.True(play_.Top is SubForm { Screen: not BonusesScreen } || Player.rankUpBonusPoint_.Get() < 90 - offered[building].GetPointCost());
     }
 
+    /// <summary>The one before it has come under the hand.</summary>
+    [Fact]
+    public void WhoeverPressesOnAfterTheLastBonusTakesNoOther()
+    {
+        Begin(PreparedGame.Rich);
+        Player.rankUpBonusPoint_.Set(90);
+        play_.Open(new BonusesScreen());
+        play_.Settle();
+        play_.Press(Key.Up, Key.Enter);
+        play_.Settle();
+        int left = Player.rankUpBonusPoint_.Get();
+        Assert.True(left < 90 && play_.Sees("これで使えます"));
+        play_.Press(Key.Enter);
+        play_.Settle();
+        Assert.Equal(left, Player.rankUpBonusPoint_.Get());
+    }
+
+    /// <summary>The first click shows what has come there.</summary>
+    [Fact]
+    public void TwoClicksTakeTheNextBonusAsTheyTookTheFirst()
+    {
+        Begin(PreparedGame.Rich);
+        Player.rankUpBonusPoint_.Set(90);
+        play_.Open(new BonusesScreen());
+        play_.Settle();
+        play_.Press(Key.Up);
+        play_.Settle();
+        play_.TapOn(Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Last(bonus => bonus.IsLineup()).GetName());
+        var (x, y) = surface.GameView.GetInstance().LastTouch;
+        for (int i = 0, before = 90; i < 2; i++, before = Player.rankUpBonusPoint_.Get())
+        {
+            play_.Step(30);
+            if (i > 0)
+            {
+                play_.Tap(x, y);
+                play_.Step(30);
+                Assert.False(play_.Sees("これで使えます"));
+            }
+            play_.Tap(x, y);
+            play_.Step(30);
+            Assert.True(Player.rankUpBonusPoint_.Get() < before && play_.Sees("これで使えます"));
+        }
+    }
+
     /// <summary>Others may be had, but whoever only presses on would be told for ever what he lacks.</summary>
     [Theory]
     [InlineData(1, true)]

@@ -86,6 +86,20 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Contains(Shop.clerk_, worker => worker.clerk_ == cook_.clerk_);
     }
 
+    /// <summary>Somebody who can't stand any more was sent to the waiting room a moment ago, and is still looked at there.</summary>
+    [Fact]
+    public void AFreePlaceIsForWhoeverHasSlept()
+    {
+        var rested = Hub.clerkCreateList_[0].Create();
+        cook_.physical_ = 0;
+        Player.LetRest(cook_);
+        Player.waitingRoom_.Add(rested);
+        Open(new StaffScreen(Shop));
+        play.TapOn("もう一人");
+        play.Settle();
+        Assert.Equal([cook_.clerk_], Player.waitingRoom_);
+    }
+
     [Fact]
     public void WhoeverIsCalledForAFreePlaceBeginsAtOnce()
     {

@@ -516,6 +516,21 @@ public sealed class StaffScreenTests : GameScreenTests
         }
     }
 
+    [Fact]
+    public void NoRoomIsOfferedWhileSomebodyTakesHisLeave()
+    {
+        Hire(0, 10);
+        Hire(0, 20);
+        Array.ForEach(FixEvent.DISMISSAL_GREETINGS, greeting => Hub.eventList_[greeting].exeNum_ = 0);
+        Open(new StaffScreen(floor: StaffScreen.RESTING));
+        play.Press(Key.Enter);
+        play.TapOn("解雇");
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Equal((SubForm.TYPE_TALK, 1), (play.TopWindow.type_, Player.waitingRoom_.Size()));
+        Assert.False(play.Sees("ひろげる"));
+    }
+
     /// <summary>His place on the page below is empty as long as he greets the player.</summary>
     [Fact]
     public void NobodyWhoIsHiredStandsBesideHimself()
@@ -528,6 +543,20 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal((true, false), (Speaker.HasComeForward(hired), Speaker.HasComeForward(Shop.clerk_.Get(0).clerk_)));
         Answer(Key.Enter, Key.Enter, Key.Enter);
         Assert.False(Speaker.HasComeForward(hired));
+    }
+
+    /// <summary>The others have gone home, and nothing stands in the street where they were.</summary>
+    [Fact]
+    public void OneNoticeStandsInTheStreetWhileTheHiredOneSpeaks()
+    {
+        var kind = Hub.clerkCreateList_[0];
+        Array.ForEach(FixEvent.EMPLOYMENT_GREETINGS, greeting => Hub.eventList_[greeting].exeNum_ = 0);
+        Open(new StaffScreen(wanted: kind));
+        play.Press(Key.Enter, Key.Right);
+        play.TapOn("無料で雇う");
+        play.Settle();
+        Assert.Equal(SubForm.TYPE_TALK, play.TopWindow.type_);
+        Assert.Single(play.Texts, line => line.Text == kind.name_);
     }
 
     [Fact]

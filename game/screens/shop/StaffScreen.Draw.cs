@@ -243,14 +243,13 @@ internal sealed partial class StaffScreen
         {
             DrawMember(column, storey, member, cards_[storey], feet_[storey]);
         }
-        else if (storey != APPLYING)
+        else if (storey == APPLYING)
+        {
+            DrawNotice(column);
+        }
+        else
         {
             DrawFreePlace(column, storey);
-        }
-        else if (place < NOTICES)
-        {
-            // Those who have gone home leave nothing behind, also while somebody speaks.
-            DrawNotice(column);
         }
     }
 

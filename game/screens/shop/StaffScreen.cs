@@ -82,6 +82,11 @@ internal sealed partial class StaffScreen(
         var applying = applicants_.Select((clerk, i) => new Member(clerk, price: Player.GetHiringPrice(clerk), needs: needs) { Turn = first + i, Returns = wanted_ == null });
         // Of many old friends those stand in front whom one can pay.
         people_[APPLYING] = [.. applying.OrderBy(member => member.Returns && Boss.FindShortage(member.Price ?? default) != null)];
+        for (int i = 0; i < FLOORS; i++)
+        {
+            // The house is seen beside somebody who speaks, too.
+            floors_[i].Count = CountOn(i);
+        }
         Write();
         // Whoever was open may stand on another storey now.
         if (Shown is { } before)
@@ -191,8 +196,8 @@ internal sealed partial class StaffScreen(
         }
         else if (Array.FindAll(people_[RESTING], static waiting => Boss.GetEngagement(waiting.Clerk) == null) is { Length: > 0 } free)
         {
-            // Whoever was looked at last in the waiting room takes the free place, unless he is on the road.
-            var next = MemberAt(RESTING, floors_[RESTING].Current) is { } looked && free.Contains(looked) ? looked : free[0];
+            // Whoever was looked at last in the waiting room takes the free place, unless he is on the road or has just been sent there to sleep.
+            var next = MemberAt(RESTING, floors_[RESTING].Current) is { IsExhausted: false } looked && free.Contains(looked) ? looked : free.MaxBy(static waiting => waiting.Freshness)!;
             SendToWork(next, Job.For(next.Clerk, shop_), isWanted: false);
         }
         else

@@ -82,7 +82,7 @@ public sealed class FormManager : FormManagerBase
     /// <summary>The last press was a tap, and neither a key nor the right button.</summary>
     internal bool WasTap => pressed_.Key == TAP;
 
-    /// <summary>The last press was the key that reads on, and opens what lies under the hand.</summary>
+    /// <summary>The last press was the key that reads on, and opens what lies under the hand; also the one beside the arrows on the screen.</summary>
     internal bool WasEnter { get; private set; }
 
     /// <summary>A tap does something without a key, and may open a page. That knows its second half all the same.</summary>
@@ -142,7 +142,7 @@ public sealed class FormManager : FormManagerBase
             canvas.CheckKeyPulse(keys);
         }
         Note(key, way);
-        WasEnter = (keys & Canvas.KEY_SELECT) != 0;
+        WasEnter = (keys & Canvas.KEY_SELECT) != 0 && (!isTap || GamePad.GetInstance().GetMode() == GamePad.MODE_FULL);
     }
 
     /// <summary>Whoever clicks on and on means each click but the second. Whoever reads on may click once too often after any.</summary>

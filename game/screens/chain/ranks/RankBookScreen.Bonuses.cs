@@ -12,7 +12,7 @@ internal abstract partial class RankBookScreen
     private Offer[] offers_ = [];
     private string scalesText_ = "";
 
-    /// <summary>What was taken last, until another row is looked at: the next step of the same bonus stands in its place.</summary>
+    /// <summary>What was taken last, until another row is looked at or one is tapped: the next step of the same bonus stands in its place.</summary>
     private (string Name, int Row)? taken_;
 
     /// <summary>A row, with its texts.</summary>
@@ -68,7 +68,7 @@ internal abstract partial class RankBookScreen
         bonuses_.Move(offers_.Length);
         take_.Move(offers_.Length > 0 ? 1 : 0);
         scales_.Move(Scales > 0 || LeadsToPoints ? 1 : 0);
-        taken_ = taken_?.Row == bonuses_.Shown ? taken_ : null;
+        taken_ = taken_?.Row == bonuses_.Shown && bonuses_.Tapped < 0 ? taken_ : null;
         if (scales_.IsPressed || scales_.Count > 0 && Pressed(Canvas.KEY_1))
         {
             GetPoints();
@@ -164,8 +164,10 @@ internal abstract partial class RankBookScreen
         if (GainCards.TellLater(reward))
         {
             Hub.PlaySe(RESSND_SE_KIRAN_2);
-            taken_ = (bonus.GetName(), bonuses_.Current);
             ListBonuses();
+            // In place of the last one stands the one before it.
+            taken_ = (bonus.GetName(), Math.Min(bonuses_.Current, offers_.Length - 1));
+            bonuses_.Tapped = -1;
             BeginPage();
         }
         else
