@@ -157,11 +157,15 @@ public partial class Player
         }
     }
 
-    /// <summary>What most people around the head shop love, if its menu has a soup for none of them; else -1.</summary>
+    /// <summary>
+    /// What most people around the head shop look for in vain, or -1: once it has been full it needs a soup for half of them, and before that for one.
+    /// </summary>
     private int FindLocalSoup(StoreInfo shop)
     {
         int[] loved = [.. GetPrefecture().GetEnableCustomer().Select(guest => guest.ramen_[Customer.RAMEN_S_TYPE])];
-        return loved.Length == 0 || shop.menu_.Any(bowl => loved.Contains(bowl.soup_.GetFeatureIndex())) ? -1 : loved.CountBy(soup => soup).MaxBy(soup => soup.Value).Key;
+        int[] missed = [.. loved.Where(soup => shop.menu_.All(bowl => bowl.soup_.GetFeatureIndex() != soup))];
+        bool wasFull = shop.oldMonthlyGuestNum_.Max() / FEW_PART > FEW_GUESTS;
+        return missed.Length > 0 && missed.Length > (wasFull ? loved.Length / 2 : loved.Length - 1) ? missed.CountBy(soup => soup).MaxBy(soup => soup.Value).Key : -1;
     }
 
     private static void SendGuestsHome()

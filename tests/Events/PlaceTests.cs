@@ -163,6 +163,26 @@ public sealed class PlaceTests : IDisposable
         }
     }
 
+    /// <summary>One guest who loves what he serves doesn't fill a shop to which thirty came before.</summary>
+    [Theory]
+    [InlineData(32, 1, 1)]
+    [InlineData(32, 3, 0)]
+    [InlineData(12, 1, 0)]
+    public void WhoeverHasNoSoupForMostPeopleOfANewPlaceHearsSo(int best, int fans, int told)
+    {
+        world.OpenShop();
+        Assert.True(Hub.player_.ChangePrefecture(Hub.player_.GetRegion().prefecture_[2]));
+        Hub.player_.GetMainShopInfo().oldMonthlyGuestNum_[0] = best;
+        var people = Hub.player_.GetPrefecture().GetEnableCustomer();
+        for (int i = 0; i < people.Size(); i++)
+        {
+            people.Get(i).ramen_[Customer.RAMEN_S_TYPE] = i < fans ? 0 : 3;
+        }
+        Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
+        Hub.player_.PassTime(Hub.frmGame_, 1);
+        Assert.Equal(told, Hub.eventList_[FixEvent.EV_LOCAL_SOUP].exeNum_);
+    }
+
     /// <summary>He turned to the kitchen or the map while somebody still spoke of it, who would begin again.</summary>
     [Theory]
     [InlineData(1, false, false)]
