@@ -10,6 +10,9 @@ public partial class Clerk
     /// <summary>Whoever has left his work this month was paid for it.</summary>
     public bool IsPaid => restsSince_ >= 0 && restsSince_ / AppData.DAY == Player.Now / AppData.DAY;
 
+    /// <summary>Whoever has sent him away from his work still looks at the staff.</summary>
+    public bool HasJustLeft => restsSince_ == Player.Now;
+
     /// <summary>What somebody did until he left his work: he takes it up again, however long he rests. Null for who has had none yet.</summary>
     public Job? RestsFrom { get; private set; }
 

@@ -86,12 +86,14 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Contains(Shop.clerk_, worker => worker.clerk_ == cook_.clerk_);
     }
 
-    /// <summary>Somebody who can't stand any more was sent to the waiting room a moment ago, and is still looked at there.</summary>
-    [Fact]
-    public void AFreePlaceIsForWhoeverHasSlept()
+    /// <summary>He was sent to the waiting room a moment ago, to sleep or to make room for somebody better, and is still looked at there.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100_000)]
+    public void AFreePlaceIsNotForWhoeverHasJustLeftIt(int strength)
     {
         var rested = Hub.clerkCreateList_[0].Create();
-        cook_.physical_ = 0;
+        cook_.physical_ = strength;
         Player.LetRest(cook_);
         Player.waitingRoom_.Add(rested);
         Open(new StaffScreen(Shop));

@@ -194,10 +194,11 @@ internal sealed partial class StaffScreen(
         {
             Show(new MedalShopScreen(MedalItem.TYPE_ROOM_ADD), _ => Refresh());
         }
-        else if (Array.FindAll(people_[RESTING], static waiting => Boss.GetEngagement(waiting.Clerk) == null) is { Length: > 0 } free)
+        else if (people_[RESTING].Where(static waiting => Boss.GetEngagement(waiting.Clerk) == null)
+            .OrderBy(static waiting => waiting.Clerk.HasJustLeft).ThenByDescending(static waiting => waiting.Freshness).ToArray() is [var rested, ..] free)
         {
-            // Whoever was looked at last in the waiting room takes the free place, unless he is on the road or has just been sent there to sleep.
-            var next = MemberAt(RESTING, floors_[RESTING].Current) is { IsExhausted: false } looked && free.Contains(looked) ? looked : free.MaxBy(static waiting => waiting.Freshness)!;
+            // Whoever was looked at last in the waiting room takes the free place, unless he is on the road or has just made room for somebody.
+            var next = MemberAt(RESTING, floors_[RESTING].Current) is { Clerk.HasJustLeft: false } looked && free.Contains(looked) ? looked : rested;
             SendToWork(next, Job.For(next.Clerk, shop_), isWanted: false);
         }
         else
