@@ -777,6 +777,19 @@ public class FestivalPlayTests
         Assert.Equal(Fes.FES_MAX_TEAM, Player.fesFriend_.Size());
     }
 
+    /// <summary>The head shop's first bowl, which stands for "none", is often the weakest.</summary>
+    [WindowFact]
+    public void WhoeverHasChosenNoBowlSellsTheMostPromisingOne()
+    {
+        using var play = Begin(640);
+        var first = Player.GetMainShopInfo().menu_.Get(0);
+        Player.SetEventRecipe(Clerk.EVENT_FES, first);
+        OpenPlan(play);
+        var best = new FestivalEntry(FestivalPlan.Listed[0], FestivalPlan.Own).RankBowls()[0].Entry.Recipe;
+        Assert.NotSame(first, best);
+        Assert.Equal((best, best), (Player.GetEventRecipe()[Clerk.EVENT_FES], FestivalPlan.Own.recipe_));
+    }
+
     /// <summary>A server that can't be reached.</summary>
     private sealed class DeadLine : IWeb
     {

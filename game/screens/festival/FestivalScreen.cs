@@ -72,6 +72,8 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
             Focus = slots_;
             slots_.Current = Math.Min(FestivalPlan.TimeTable.Size(), Player.FES_EVENT_MAX - 1);
             Read();
+            entry_.Propose();
+            ReadStalls();
         }
     }
 
@@ -259,9 +261,22 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
             Say("メニューがありません");
             return;
         }
-        if (button is BOWL or TEAM)
+        if (button == BOWL)
         {
-            Show(button == BOWL ? new BowlChoiceScreen(entry_) : new EventClerksScreen(Clerk.EVENT_FES, entry_.Bowl, Read), _ => Read());
+            Show(new BowlChoiceScreen(entry_), _ => Read());
+            return;
+        }
+        if (button == TEAM)
+        {
+            bool hadTeam = !entry_.Team.IsEmpty();
+            Show(new EventClerksScreen(Clerk.EVENT_FES, entry_.Bowl, Read), _ =>
+            {
+                if (!hadTeam)
+                {
+                    entry_.Propose();
+                }
+                Read();
+            });
             return;
         }
         if (button - TEAM == invites_ && guest_ != null)
