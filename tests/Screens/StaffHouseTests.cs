@@ -86,6 +86,29 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Contains(Shop.clerk_, worker => worker.clerk_ == cook_.clerk_);
     }
 
+    /// <summary>He only wants to see who else is there.</summary>
+    [Fact]
+    public void TheArrowToTheFreePlaceSendsNobodyToWork()
+    {
+        Shop.GetBaseModelData().clerkNum_ = 9;
+        while (Shop.clerk_.Size() < 8)
+        {
+            Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false);
+        }
+        Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
+        Open(new StaffScreen(Shop));
+        Assert.False(play.Sees("もう一人"));
+        for (int i = 0; i < 6; i++)
+        {
+            play.Tap(640 - Desk.WIDTH - 7, WORKING - 11);
+            play.Step(20);
+        }
+        Assert.Equal(8, Shop.clerk_.Size());
+        play.TapOn("もう一人");
+        play.Settle();
+        Assert.Equal(9, Shop.clerk_.Size());
+    }
+
     /// <summary>He was sent to the waiting room a moment ago, to sleep or to make room for somebody better, and is still looked at there.</summary>
     [Theory]
     [InlineData(0)]

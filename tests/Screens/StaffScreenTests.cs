@@ -559,6 +559,21 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Single(play.Texts, line => line.Text == kind.name_);
     }
 
+    /// <summary>The names slide, so that another one lies under the mouse then.</summary>
+    [Fact]
+    public void UprightThePageIsAboutTheMasterWhoWasClicked()
+    {
+        Array.ForEach(Hub.masterList_, master => master.find_ = 0);
+        var clerk = Hire(0, 50);
+        Open(new MastersScreen(clerk));
+        play.Press(Key.Right, Key.Right);
+        play.Settle();
+        var names = Hub.masterList_.Where(master => play.Sees(master.name_)).ToArray();
+        play.TapOn(names[^1].name_);
+        play.Settle();
+        Assert.True(play.Sees($"{clerk.ChangeMasterCost(names[^1])}弟子入りする"));
+    }
+
     [Fact]
     public void AWholeShopIsTrainedForResearchPoints()
     {

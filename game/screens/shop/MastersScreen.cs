@@ -23,8 +23,8 @@ internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubFor
 
     private Room Current => listed_[rooms_.Current];
 
-    /// <summary>The one that the page is about.</summary>
-    private Room Shown => listed_[rooms_.Shown];
+    /// <summary>The one that the page is about. Upright the chosen name slides away from the mouse, and another one lies there.</summary>
+    private Room Shown => listed_[IsWide ? rooms_.Shown : rooms_.Current];
 
     internal override bool IsScene => false;
 

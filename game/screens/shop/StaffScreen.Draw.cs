@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The house: three storeys, each below a beam that says who is there and what is urgent.</summary>
 internal sealed partial class StaffScreen
 {
-    private const int BEAM = 15, COLUMN = 66, CARD = 65, WORDED_BOX = 80, GLASS = 46;
+    private const int BEAM = 15, COLUMN = 66, CARD = 65, WORDED_BOX = 80, GLASS = 46, EDGE = 14;
 
     /// <summary>The storeys' heights in the lowest view. A higher one has higher rooms.</summary>
     private static readonly int[] heights_ = [92, 109, 105];
@@ -123,11 +123,11 @@ internal sealed partial class StaffScreen
         var edges = storey.Bottom(cards_[index] + 28).Top(16);
         if (first_[index] > 0)
         {
-            edges.Left(14).Item(floors_[index], first_[index] - 1).Arrow(0).Touch();
+            edges.Left(EDGE).Item(floors_[index], first_[index] - 1).Arrow(0).Touch();
         }
         if (first_[index] + fit < count)
         {
-            edges.Right(14).Item(floors_[index], first_[index] + fit).Arrow(1).Touch();
+            edges.Right(EDGE).Item(floors_[index], first_[index] + fit).Arrow(1).Touch();
         }
     }
 

@@ -186,6 +186,10 @@ internal sealed partial class StaffScreen(
         {
             OpenPage(member);
         }
+        else if (IsWide && FormManager.GetInstance().WasTap && GameView.GetInstance().LastTouch.X >= GameView.GetInstance().WholeWidth - surface.Desk.WIDTH - EDGE)
+        {
+            // He clicks on and on at the arrow there, to see who else there is, and has come to the end.
+        }
         else if (floor_ == APPLYING)
         {
             LookForPeople(toWork: false);
