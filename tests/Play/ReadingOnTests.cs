@@ -80,6 +80,26 @@ public sealed class ReadingOnTests : IDisposable
         Assert.Equal(left, Player.rankUpBonusPoint_.Get());
     }
 
+    /// <summary>There were two of them, and he wanted one.</summary>
+    [Fact]
+    public void WhoeverPressesOnAfterOneOfTwoBonusesDoesNotTakeTheOther()
+    {
+        Begin(PreparedGame.Rich);
+        play_.Open(new BonusesScreen());
+        play_.Settle();
+        var twice = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup()).ToList();
+        int row = twice.FindIndex(bonus => bonus.GetRestNum() == 2);
+        Player.rankUpBonusPoint_.Set(2 * twice[row].GetPointCost());
+        play_.Press([.. Enumerable.Repeat(Key.Down, row), Key.Enter]);
+        play_.Settle();
+        play_.Press(Key.Enter);
+        play_.Settle();
+        Assert.True(play_.Sees("これで使えます"));
+        play_.Press(Key.Enter);
+        play_.Settle();
+        Assert.Equal(1, twice[row].GetRestNum());
+    }
+
     /// <summary>The first click shows what has come there.</summary>
     [Fact]
     public void TwoClicksTakeTheNextBonusAsTheyTookTheFirst()

@@ -96,6 +96,21 @@ public sealed class MainMenuTests : IDisposable
         Assert.False(play.Sees(words[..4]));
     }
 
+    /// <summary>It has three words, and answers what he has pressed.</summary>
+    [Fact]
+    public void WhoeverHasHeardThatARowIsClosedGoesOnWithOnePress()
+    {
+        Hub.eventList_[FixEvent.EV_NOT_FIND_MENU].exeNum_ = 1;
+        var menu = OpenMenu();
+        play.TapOn("経営");
+        play.TapOn("ﾗﾝｸ4");
+        play.Step(12);
+        Assert.NotSame(menu, play.Top);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Same(menu, play.Top);
+    }
+
     [Fact]
     public void TheMenuLeadsBackToTheTitleAndSavesBefore()
     {

@@ -37,7 +37,7 @@ internal sealed class TalkScreen : Screen
     internal override bool IsSaid => page_ + 1 >= Form.textAry_.Length && Form.update_ >= readFrom_;
 
     /// <summary>The player had something else in mind than to hear him.</summary>
-    private static bool ComesBetween => Below is null or MainMenuScreen;
+    private static bool ComesBetween => Below is null or MainMenuScreen { Answers: false };
 
     /// <summary>What lies below, which he may explain.</summary>
     private static Screen? Below

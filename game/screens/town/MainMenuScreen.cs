@@ -33,6 +33,9 @@ internal sealed class MainMenuScreen : Screen
 
     public MainMenuScreen() : base(SubForm.TYPE_MAIN_MENU) => LeftKey = AppData.SOFT_SAVE;
 
+    /// <summary>Whoever speaks answers a press on a closed row.</summary>
+    internal bool Answers { get; private set; }
+
     /// <summary>Upright the small flaps hang there.</summary>
     internal override bool TellsNews => IsWide;
 
@@ -50,6 +53,7 @@ internal sealed class MainMenuScreen : Screen
 
     protected override void Update()
     {
+        Answers = false;
         // All flaps hang by then, so that the key can be seen.
         if (hasKey_ && Form.update_ > FALL + LATER * MenuFlap.All.Length && TellFirst(FixEvent.EV_FIND_KEY_QUEST))
         {
@@ -113,6 +117,7 @@ internal sealed class MainMenuScreen : Screen
         if (!row.IsOpen)
         {
             Hub.PlaySe(RESSND_SE_MISS);
+            Answers = true;
             var events = Hub.eventList_;
             events[events[FixEvent.EV_NOT_FIND_MENU].CheckEvent() ? FixEvent.EV_LOCK_MENU : FixEvent.EV_NOT_FIND_MENU].ExeEvent();
             return;

@@ -77,9 +77,9 @@ internal abstract partial class RankBookScreen
         if (bonuses_.IsPressed || take_.IsPressed)
         {
             var offer = offers_[bonuses_.Current];
-            if (taken_ is { } taken && taken.Name != offer.Name)
+            if (taken_ is { } taken && (taken.Name != offer.Name || bonuses_.IsPressed))
             {
-                // Another one has come to its place, and is shown first.
+                // Another one has come to its place, or one more of the same, and is shown first.
                 taken_ = null;
                 return true;
             }
