@@ -790,6 +790,33 @@ public class FestivalPlayTests
         Assert.Equal((best, best), (Player.GetEventRecipe()[Clerk.EVENT_FES], FestivalPlan.Own.recipe_));
     }
 
+    /// <summary>He has chosen it himself, though another one promises more.</summary>
+    [WindowFact]
+    public void ABowlThatWasChosenBeforeTheTeamStaysInTheStall()
+    {
+        using var play = Begin(640);
+        foreach (var clerk in Player.waitingRoom_)
+        {
+            clerk.event_[Clerk.EVENT_FES] = 1;
+        }
+        var first = Player.GetMainShopInfo().menu_.Get(0);
+        Player.SetEventRecipe(Clerk.EVENT_FES, first);
+        OpenPlan(play);
+        play.TapOn("ラーメン");
+        play.Settle();
+        play.TapOn("決定");
+        play.Settle();
+        Assert.Same(first, Player.GetEventRecipe()[Clerk.EVENT_FES]);
+        play.TapOn("店員");
+        play.Settle();
+        play.TapOn("参加");
+        play.Settle();
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.False(Player.GetEventWaitingRoomType(Clerk.EVENT_FES).IsEmpty());
+        Assert.Same(first, Player.GetEventRecipe()[Clerk.EVENT_FES]);
+    }
+
     /// <summary>A server that can't be reached.</summary>
     private sealed class DeadLine : IWeb
     {

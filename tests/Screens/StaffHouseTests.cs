@@ -109,6 +109,22 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal(9, Shop.clerk_.Size());
     }
 
+    /// <summary>It stands in the last column that fits, and reaches to where an arrow would be.</summary>
+    [Fact]
+    public void AFreePlaceIsTakenWhereverItIsPressed()
+    {
+        Shop.GetBaseModelData().clerkNum_ = 7;
+        while (Shop.clerk_.Size() < 5)
+        {
+            Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false);
+        }
+        Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
+        Open(new StaffScreen(Shop));
+        play.Tap(640 - Desk.WIDTH - 9, WORKING + 20);
+        play.Settle();
+        Assert.Equal(6, Shop.clerk_.Size());
+    }
+
     /// <summary>He was sent to the waiting room a moment ago, to sleep or to make room for somebody better, and is still looked at there.</summary>
     [Theory]
     [InlineData(0)]

@@ -37,6 +37,9 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     /// <summary>New boosts that were shown; they count as new until the screen closes.</summary>
     private readonly HashSet<FesEvent.Data> seen_ = [];
 
+    /// <summary>The player has looked through his bowls here: what he has left in the stall stays.</summary>
+    private bool hasSeenBowls_;
+
     private readonly bool[] news_ = new bool[TAB_COUNT];
     private int lesson_;
 
@@ -263,6 +266,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         }
         if (button == BOWL)
         {
+            hasSeenBowls_ = true;
             Show(new BowlChoiceScreen(entry_), _ => Read());
             return;
         }
@@ -271,7 +275,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
             bool hadTeam = !entry_.Team.IsEmpty();
             Show(new EventClerksScreen(Clerk.EVENT_FES, entry_.Bowl, Read), _ =>
             {
-                if (!hadTeam)
+                if (!hadTeam && !hasSeenBowls_)
                 {
                     entry_.Propose();
                 }

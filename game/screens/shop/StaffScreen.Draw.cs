@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The house: three storeys, each below a beam that says who is there and what is urgent.</summary>
 internal sealed partial class StaffScreen
 {
-    private const int BEAM = 15, COLUMN = 66, CARD = 65, WORDED_BOX = 80, GLASS = 46, EDGE = 14;
+    private const int BEAM = 15, COLUMN = 66, CARD = 65, WORDED_BOX = 80, GLASS = 46, EDGE = 14, ARROW = 16, ABOVE_CARDS = 28;
 
     /// <summary>The storeys' heights in the lowest view. A higher one has higher rooms.</summary>
     private static readonly int[] heights_ = [92, 109, 105];
@@ -120,7 +120,7 @@ internal sealed partial class StaffScreen
             DrawPlace(column, index, place);
         }
         // Whoever stands next beyond an edge is an arrow away.
-        var edges = storey.Bottom(cards_[index] + 28).Top(16);
+        var edges = storey.Bottom(cards_[index] + ABOVE_CARDS).Top(ARROW);
         if (first_[index] > 0)
         {
             edges.Left(EDGE).Item(floors_[index], first_[index] - 1).Arrow(0).Touch();
@@ -130,6 +130,10 @@ internal sealed partial class StaffScreen
             edges.Right(EDGE).Item(floors_[index], first_[index] + fit).Arrow(1).Touch();
         }
     }
+
+    /// <summary>Whether the arrow to the right stands here, or did before the last place was seen.</summary>
+    private bool IsAtArrow((int X, int Y) touch) => touch.X >= GameView.GetInstance().WholeWidth - surface.Desk.WIDTH - EDGE
+        && touch.Y - (tops_[floor_ + 1] - cards_[floor_] - ABOVE_CARDS) is >= 0 and < ARROW;
 
     private void DrawBeam(Area beam, int index)
     {

@@ -186,7 +186,7 @@ internal sealed partial class StaffScreen(
         {
             OpenPage(member);
         }
-        else if (IsWide && FormManager.GetInstance().WasTap && GameView.GetInstance().LastTouch.X >= GameView.GetInstance().WholeWidth - surface.Desk.WIDTH - EDGE)
+        else if (IsWide && FormManager.GetInstance().WasTap && IsAtArrow(GameView.GetInstance().LastTouch))
         {
             // He clicks on and on at the arrow there, to see who else there is, and has come to the end.
         }
