@@ -127,6 +127,12 @@ public partial class Player
             && GetMainShopInfo() is { monthlyGuestNum_: 0 } shop && shop.IsSetMenu() && shop.GetMissingStaff() == null)
         {
             emptyPlace_ = prefectureIndex_;
+            if (GetPrefecture().IsUnknown)
+            {
+                // They haven't eaten too much: it takes flyers there, and he has forgotten them.
+                Hub.StartEvent(FixEvent.EV_MOVED_UNKNOWN, MyFormBase.LT(GetPrefecture().name_));
+                return;
+            }
             Hub.StartEvent(FixEvent.EV_EMPTY_STREET);
             if (GetRegion().GetEnablePrefecture().All(place => place == GetPrefecture() || place.cost_ > GetMoney()))
             {

@@ -263,7 +263,7 @@ public partial class Player
         (prefectureIndex_, emptyPlace_, quietPlace_) = (id, -1, -1);
         // Whoever has moved isn't told any more that he should, nor what people loved where he was.
         delayEventStock_.List.RemoveAll(run => ((DelayEvent)run).eventID_ is FixEvent.EV_EMPTY_STREET or FixEvent.EV_POOR_MOVE or FixEvent.EV_FIRST_REGION_DOWN
-            or FixEvent.EV_TIRED_AGAIN or FixEvent.EV_LOCAL_SOUP);
+            or FixEvent.EV_TIRED_AGAIN or FixEvent.EV_LOCAL_SOUP or FixEvent.EV_MOVED_UNKNOWN);
         Hub.eventList_[FixEvent.EV_TIRED_AGAIN].Hush();
         return true;
     }
