@@ -14,6 +14,9 @@ public partial class Player
     /// <summary>Fewer have come to the head shop by then than somebody would notice. Where it has been full, so small a part of its best month is as few.</summary>
     private const int FEW_GUESTS = 5, FEW_PART = 3;
 
+    /// <summary>Where a street is no livelier than this, in percent, flyers bring nobody either to a shop that hardly anybody knows.</summary>
+    private const int FLYERS_FAIL = 33;
+
     /// <summary>By kind of dish, the event that its first bowl on a menu starts; 0 for none.</summary>
     private static readonly int[] FIRST_DISH_EVENTS = [0, FixEvent.EV_FIRST_ABURA, FixEvent.EV_FIRST_TUKEMEN, FixEvent.EV_FIRST_HIYASI];
 
@@ -126,13 +129,13 @@ public partial class Player
         if (emptyPlace_ != prefectureIndex_ && CheckDownEnableRegion() && GetPrefecture().IsWarning()
             && GetMainShopInfo() is { monthlyGuestNum_: 0 } shop && shop.IsSetMenu() && shop.GetMissingStaff() == null)
         {
-            emptyPlace_ = prefectureIndex_;
-            if (GetPrefecture().IsUnknown)
+            if (GetPrefecture().IsUnknown && GetPrefecture().GetVibrancyRatio() > FLYERS_FAIL)
             {
                 // They haven't eaten too much: it takes flyers there, and he has forgotten them.
                 Hub.StartEvent(FixEvent.EV_MOVED_UNKNOWN, MyFormBase.LT(GetPrefecture().name_));
                 return;
             }
+            emptyPlace_ = prefectureIndex_;
             Hub.StartEvent(FixEvent.EV_EMPTY_STREET);
             if (GetRegion().GetEnablePrefecture().All(place => place == GetPrefecture() || place.cost_ > GetMoney()))
             {

@@ -87,7 +87,7 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal((told, toldToPoor), (Hub.eventList_[FixEvent.EV_EMPTY_STREET].exeNum_, Hub.eventList_[FixEvent.EV_POOR_MOVE].exeNum_));
     }
 
-    /// <summary>Those who have never eaten there aren't full. He was told of flyers when he came, months ago.</summary>
+    /// <summary>Those who have never eaten there aren't full. He was told of flyers when he came, months ago. In a tired street they bring nobody either.</summary>
     [Fact]
     public void WhereHardlyAnybodyKnowsTheShopNobodyIsSaidToBeFull()
     {
@@ -98,10 +98,13 @@ public sealed class PlaceTests : IDisposable
         }
         var place = Hub.player_.GetPrefecture();
         place.customerFind_ = [0, .. Enumerable.Repeat((sbyte)1, place.customer_.Length - 1)];
-        place.AddVibrancy(-place.GetVibrancy());
-        Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
-        Hub.player_.PassTime(Hub.frmGame_, 1);
-        Assert.Equal((0, 1), (Hub.eventList_[FixEvent.EV_EMPTY_STREET].exeNum_, Hub.eventList_[FixEvent.EV_MOVED_UNKNOWN].exeNum_));
+        foreach (var (mood, told) in new[] { (40, (0, 1)), (30, (1, 1)), (10, (1, 1)) })
+        {
+            place.AddVibrancy(place.vibrancyDef_ * mood / 100 - place.GetVibrancy());
+            Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
+            Hub.player_.PassTime(Hub.frmGame_, 1);
+            Assert.Equal(told, (Hub.eventList_[FixEvent.EV_EMPTY_STREET].exeNum_, Hub.eventList_[FixEvent.EV_MOVED_UNKNOWN].exeNum_));
+        }
     }
 
     /// <summary>Many guests stay away for months before the last one does.</summary>

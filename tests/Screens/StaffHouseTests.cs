@@ -125,20 +125,21 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal(6, Shop.clerk_.Size());
     }
 
-    /// <summary>He was sent to the waiting room a moment ago, to sleep or to make room for somebody better, and is still looked at there.</summary>
+    /// <summary>He was sent to the waiting room a moment ago, to sleep or to make room for the one who was hired last, and is still looked at there.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(100_000)]
     public void AFreePlaceIsNotForWhoeverHasJustLeftIt(int strength)
     {
-        var rested = Hub.clerkCreateList_[0].Create();
+        var apprentice = Hub.clerkCreateList_[0].Create();
         cook_.physical_ = strength;
         Player.LetRest(cook_);
-        Player.waitingRoom_.Add(rested);
+        Player.waitingRoom_.Add(apprentice);
+        Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
         Open(new StaffScreen(Shop));
         play.TapOn("もう一人");
         play.Settle();
-        Assert.Equal([cook_.clerk_], Player.waitingRoom_);
+        Assert.Equal([cook_.clerk_, apprentice], Player.waitingRoom_);
     }
 
     [Fact]

@@ -199,9 +199,10 @@ internal sealed partial class StaffScreen(
             Show(new MedalShopScreen(MedalItem.TYPE_ROOM_ADD), _ => Refresh());
         }
         else if (people_[RESTING].Where(static waiting => Boss.GetEngagement(waiting.Clerk) == null)
-            .OrderBy(static waiting => waiting.Clerk.HasJustLeft).ThenByDescending(static waiting => waiting.Freshness).ToArray() is [var rested, ..] free)
+            .OrderByDescending(static waiting => waiting.Clerk.HasJustLeft).ThenBy(static waiting => waiting.Freshness).ToArray() is [.., var rested] free)
         {
-            // Whoever was looked at last in the waiting room takes the free place, unless he is on the road or has just made room for somebody.
+            // Whoever was looked at last in the waiting room takes the free place, unless he is on the road or has just made room for somebody. Of those who
+            // have slept that is the one who came last.
             var next = MemberAt(RESTING, floors_[RESTING].Current) is { Clerk.HasJustLeft: false } looked && free.Contains(looked) ? looked : rested;
             SendToWork(next, Job.For(next.Clerk, shop_), isWanted: false);
         }
