@@ -90,13 +90,7 @@ public sealed class StaffHouseTests : GameScreenTests
     [Fact]
     public void TheArrowToTheFreePlaceSendsNobodyToWork()
     {
-        Shop.GetBaseModelData().clerkNum_ = 9;
-        while (Shop.clerk_.Size() < 8)
-        {
-            Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false);
-        }
-        Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
-        Open(new StaffScreen(Shop));
+        OpenCrowded(9, 8);
         Assert.False(play.Sees("もう一人"));
         for (int i = 0; i < 6; i++)
         {
@@ -113,13 +107,7 @@ public sealed class StaffHouseTests : GameScreenTests
     [Fact]
     public void AFreePlaceIsTakenWhereverItIsPressed()
     {
-        Shop.GetBaseModelData().clerkNum_ = 7;
-        while (Shop.clerk_.Size() < 5)
-        {
-            Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false);
-        }
-        Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
-        Open(new StaffScreen(Shop));
+        OpenCrowded(7, 5);
         play.Tap(640 - Desk.WIDTH - 9, WORKING + 20);
         play.Settle();
         Assert.Equal(6, Shop.clerk_.Size());
@@ -693,6 +681,18 @@ public sealed class StaffHouseTests : GameScreenTests
         long before = GC.GetAllocatedBytesForCurrentThread();
         play.Step(50);
         Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 50, 0, 16);
+    }
+
+    /// <summary>So many work in a shop with so many places, and one waits.</summary>
+    private void OpenCrowded(int places, int workers)
+    {
+        Shop.GetBaseModelData().clerkNum_ = places;
+        while (Shop.clerk_.Size() < workers)
+        {
+            Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false);
+        }
+        Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
+        Open(new StaffScreen(Shop));
     }
 
     private void Open(Screen screen)
