@@ -790,6 +790,21 @@ public class FestivalPlayTests
         Assert.Equal((best, best), (Player.GetEventRecipe()[Clerk.EVENT_FES], FestivalPlan.Own.recipe_));
     }
 
+    /// <summary>The first bowl of all isn't on the menu any more, but nobody has chosen it for the first festival.</summary>
+    [WindowFact]
+    public void TheFirstFestivalBeginsWithTheMostPromisingBowlToo()
+    {
+        using var play = Begin(640);
+        var first = Player.GetMainShopInfo().menu_.Get(0);
+        Player.GetMainShopInfo().menu_.RemoveElement(first);
+        Player.ramenRecipe_.Add(first);
+        Player.eventRecipe_[Clerk.EVENT_FES] = first;
+        OpenPlan(play);
+        var best = new FestivalEntry(FestivalPlan.Listed[0], FestivalPlan.Own).RankBowls()[0].Entry.Recipe;
+        Assert.NotSame(first, best);
+        Assert.Same(best, Player.GetEventRecipe()[Clerk.EVENT_FES]);
+    }
+
     /// <summary>He has chosen it himself, though another one promises more.</summary>
     [WindowFact]
     public void ABowlThatWasChosenBeforeTheTeamStaysInTheStall()

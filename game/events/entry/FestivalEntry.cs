@@ -11,6 +11,8 @@ public sealed class FestivalEntry(FesData festival, FesFriend stall) : EventEntr
 
     public override (int First, int Count) Sign => (3, 1);
 
+    protected override bool IsFirstTime => Array.TrueForAll(Hub.fesDataList_, static festival => festival.highScore_ == 0);
+
     public override string GetOutlook(Forecast forecast) => MyFormBase.LT("来場者の平均 <0>点", forecast.Score);
 
     public override int GetWish(int value) =>
