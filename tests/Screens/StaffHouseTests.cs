@@ -1,6 +1,7 @@
 using data;
 using form;
 using game;
+using main;
 using Noren.Host;
 using surface;
 using zanvo.vexa.util;
@@ -128,6 +129,20 @@ public sealed class StaffHouseTests : GameScreenTests
         play.TapOn("もう一人");
         play.Settle();
         Assert.Equal([cook_.clerk_, apprentice], Player.waitingRoom_);
+    }
+
+    /// <summary>He was sent to sleep before the screen was opened, and nobody has looked at him since.</summary>
+    [Fact]
+    public void AFreePlaceIsNotForWhoeverStillSleepsInTheFirstBed()
+    {
+        cook_.physical_ = 0;
+        Player.LetRest(cook_);
+        Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
+        Hub.save_.ints[AppData.SAVEI_SEC] += 60;
+        Open(new StaffScreen(Shop));
+        play.TapOn("もう一人");
+        play.Settle();
+        Assert.Equal([cook_.clerk_], Player.waitingRoom_);
     }
 
     [Fact]

@@ -35,6 +35,9 @@ internal sealed partial class StaffScreen(
     /// <summary>People were called for a free place at work, not for the waiting room.</summary>
     private bool callsToWork_;
 
+    /// <summary>Whoever was looked at last in the waiting room since the screen opened.</summary>
+    private Clerk? looked_;
+
     /// <summary>More room to rest can be bought.</summary>
     private bool sellsRoom_;
 
@@ -122,7 +125,12 @@ internal sealed partial class StaffScreen(
 
     private Member? MemberAt(int storey, int place) => people_[storey].ElementAtOrDefault(place - (storey == APPLYING ? NOTICES : 0));
 
-    private void OpenCurrent() => Open(MemberAt(floor_, Row.Current));
+    private void OpenCurrent()
+    {
+        var member = MemberAt(floor_, Row.Current);
+        looked_ = floor_ == RESTING ? member?.Clerk : looked_;
+        Open(member);
+    }
 
     protected override void Update()
     {
@@ -203,7 +211,7 @@ internal sealed partial class StaffScreen(
         {
             // Whoever was looked at last in the waiting room takes the free place, unless he is on the road or has just made room for somebody. Of those who
             // have slept that is the one who came last.
-            var next = MemberAt(RESTING, floors_[RESTING].Current) is { Clerk.HasJustLeft: false } looked && free.Contains(looked) ? looked : rested;
+            var next = Array.Find(free, waiting => waiting.Clerk == looked_ && !waiting.Clerk.HasJustLeft) ?? rested;
             SendToWork(next, Job.For(next.Clerk, shop_), isWanted: false);
         }
         else
