@@ -82,13 +82,13 @@ public sealed class StoreScreenTests : GameScreenTests
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
         Player.takeMenu_.Add(bowl);
         play.Open(new OldBowlsScreen());
-        play.Tap(Key.Enter);
+        play.Press(Key.Enter);
         play.Settle();
         Assert.False(play.Sees("高すぎます"));
-        play.Tap(Key.Escape);
+        play.Press(Key.Escape);
         bowl.itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] = 99_999;
         play.Settle();
-        play.Tap(Key.Enter);
+        play.Press(Key.Enter);
         play.Settle();
         play.TapOn("購入");
         play.Settle();
