@@ -17,6 +17,9 @@ public sealed class ReadingOnTests : IDisposable
 
     private static Player Player => Hub.player_;
 
+    /// <summary>The bonuses as they are listed.</summary>
+    private static List<Rank.Data> Offered => [..Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup())];
+
     public void Dispose() => play_.Dispose();
 
     [Fact]
@@ -45,11 +48,9 @@ public sealed class ReadingOnTests : IDisposable
     [Fact]
     public void WhoeverPressesOnTakesOneBonus()
     {
-        Begin(PreparedGame.Rich);
-        Player.rankUpBonusPoint_.Set(90);
-        var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup()).ToList();
-        int building = offered.FindIndex(bonus => bonus.GetTypeA() == Rank.TYPE_MAP_CHIP);
-        play_.Open(new BonusesScreen()).select_ = building;
+        var list = OpenBonuses();
+        var offered = Offered;
+        int building = list.select_ = offered.FindIndex(bonus => bonus.GetTypeA() == Rank.TYPE_MAP_CHIP);
         play_.Settle();
         play_.Tap(Key.Enter);
         play_.Tap(Key.Enter);
@@ -67,10 +68,7 @@ public sealed class ReadingOnTests : IDisposable
     [Fact]
     public void WhoeverPressesOnAfterTheLastBonusTakesNoOther()
     {
-        Begin(PreparedGame.Rich);
-        Player.rankUpBonusPoint_.Set(90);
-        play_.Open(new BonusesScreen());
-        play_.Settle();
+        OpenBonuses();
         play_.Press(Key.Up, Key.Enter);
         play_.Settle();
         int left = Player.rankUpBonusPoint_.Get();
@@ -84,10 +82,8 @@ public sealed class ReadingOnTests : IDisposable
     [Fact]
     public void WhoeverPressesOnAfterOneOfTwoBonusesDoesNotTakeTheOther()
     {
-        Begin(PreparedGame.Rich);
-        play_.Open(new BonusesScreen());
-        play_.Settle();
-        var twice = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup()).ToList();
+        OpenBonuses();
+        var twice = Offered;
         int row = twice.FindIndex(bonus => bonus.GetRestNum() == 2);
         Player.rankUpBonusPoint_.Set(2 * twice[row].GetPointCost());
         play_.Press([.. Enumerable.Repeat(Key.Down, row), Key.Enter]);
@@ -104,13 +100,10 @@ public sealed class ReadingOnTests : IDisposable
     [Fact]
     public void TwoClicksTakeTheNextBonusAsTheyTookTheFirst()
     {
-        Begin(PreparedGame.Rich);
-        Player.rankUpBonusPoint_.Set(90);
-        play_.Open(new BonusesScreen());
-        play_.Settle();
+        OpenBonuses();
         play_.Press(Key.Up);
         play_.Settle();
-        play_.TapOn(Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Last(bonus => bonus.IsLineup()).GetName());
+        play_.TapOn(Offered[^1].GetName());
         var (x, y) = surface.GameView.GetInstance().LastTouch;
         for (int i = 0, before = 90; i < 2; i++, before = Player.rankUpBonusPoint_.Get())
         {
@@ -127,6 +120,16 @@ public sealed class ReadingOnTests : IDisposable
         }
     }
 
+    /// <summary>With points for many of them.</summary>
+    private SubForm OpenBonuses()
+    {
+        Begin(PreparedGame.Rich);
+        Player.rankUpBonusPoint_.Set(90);
+        var list = play_.Open(new BonusesScreen());
+        play_.Settle();
+        return list;
+    }
+
     /// <summary>Others may be had, but whoever only presses on would be told for ever what he lacks.</summary>
     [Theory]
     [InlineData(1, true)]
@@ -135,9 +138,8 @@ public sealed class ReadingOnTests : IDisposable
     {
         Begin(PreparedGame.Rich);
         Player.rankUpBonusPoint_.Set(points);
-        var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup()).ToList();
         var list = play_.Open(new BonusesScreen { IsUnasked = true });
-        list.select_ = offered.FindIndex(bonus => bonus.GetPointCost() == 2);
+        list.select_ = Offered.FindIndex(bonus => bonus.GetPointCost() == 2);
         play_.Step(60);
         play_.Tap(Key.Enter);
         play_.Settle();

@@ -209,8 +209,8 @@ internal sealed partial class StaffScreen(
         else if (people_[RESTING].Where(static waiting => Boss.GetEngagement(waiting.Clerk) == null)
             .OrderByDescending(static waiting => waiting.Clerk.HasJustLeft).ThenBy(static waiting => waiting.Freshness).ToArray() is [.., var rested] free)
         {
-            // Whoever was looked at last in the waiting room takes the free place, unless he is on the road or has just made room for somebody. Of those who
-            // have slept that is the one who came last.
+            // Whoever was looked at last in the waiting room takes the free place, unless he is on the road or has just made room for somebody. Else it is
+            // whoever has rested best, and of several the one who came last.
             var next = Array.Find(free, waiting => waiting.Clerk == looked_ && !waiting.Clerk.HasJustLeft) ?? rested;
             SendToWork(next, Job.For(next.Clerk, shop_), isWanted: false);
         }
