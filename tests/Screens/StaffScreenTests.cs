@@ -516,6 +516,23 @@ public sealed class StaffScreenTests : GameScreenTests
         }
     }
 
+    /// <summary>One turns there from page to page, to find the best.</summary>
+    [Fact]
+    public void UprightAFreePlaceIsForWhoseverPageWasOpenLast()
+    {
+        Player.LetRest(Cook);
+        Hire(0, 10);
+        var chosen = Hire(0, 20);
+        Hire(0, 30);
+        Open(new StaffScreen(Shop, StaffScreen.RESTING));
+        play.Press(Key.Right, Key.Enter, Key.Tab, Key.Escape);
+        play.TapOn("仕事中");
+        play.Settle();
+        play.TapOn("もう一人");
+        play.Settle();
+        Assert.DoesNotContain(chosen, Player.waitingRoom_);
+    }
+
     [Fact]
     public void NoRoomIsOfferedWhileSomebodyTakesHisLeave()
     {

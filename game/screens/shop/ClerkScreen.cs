@@ -7,8 +7,10 @@ namespace form;
 /// <param name="shop">Where somebody who rests would begin to work.</param>
 /// <param name="onlyLooks">Nothing can be done for them.</param>
 /// <param name="takeIn">Gets whoever has been hired.</param>
+/// <param name="turnsTo">Gets whoever is turned to.</param>
 internal sealed class ClerkScreen(
-    Func<Member[]> list, Clerk first, ItemData? item = null, StoreInfo? shop = null, bool onlyLooks = false, Action<Clerk>? takeIn = null)
+    Func<Member[]> list, Clerk first, ItemData? item = null, StoreInfo? shop = null, bool onlyLooks = false, Action<Clerk>? takeIn = null,
+    Action<Clerk>? turnsTo = null)
     : ClerkPageScreen(SubForm.TYPE_CLERK_DETAIL)
 {
     private readonly Tabs pages_ = new();
@@ -53,7 +55,9 @@ internal sealed class ClerkScreen(
         }
         else if (pages_.Turn(members_.Length))
         {
-            Open(members_[pages_.Current]);
+            var next = members_[pages_.Current];
+            Open(next);
+            turnsTo?.Invoke(next.Clerk);
         }
         else if (!UpdatePage() && Back)
         {

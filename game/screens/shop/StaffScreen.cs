@@ -229,7 +229,7 @@ internal sealed partial class StaffScreen(
             return;
         }
         int storey = floor_;
-        Show(new ClerkScreen(() => List(storey), member.Clerk, shop: shop_, takeIn: TakeIn), _ => Refresh());
+        Show(new ClerkScreen(() => List(storey), member.Clerk, shop: shop_, takeIn: TakeIn, turnsTo: Follow), _ => Refresh());
     }
 
     private Member[] List(int storey)
