@@ -62,6 +62,9 @@ public partial class StoreInfo
         return points;
     }
 
+    /// <summary>The same for those who neither glow nor hurry.</summary>
+    public int GetLastingClerkPoint() => clerk_.Sum(static worker => Enumerable.Range(0, Clerk.PARAM_LENGTH).Sum(worker.clerk_.GetParam));
+
     public int GetContestStorePoint() => GetStoreParam(STORE_PARAM_POPULAR) + GetStoreParam(STORE_PARAM_CHARISMA);
 
     /// <summary>Whether critics can be asked to the shop.</summary>

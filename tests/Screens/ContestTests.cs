@@ -50,9 +50,17 @@ public sealed class ContestTests : IDisposable
     }
 
     /// <summary>Whoever only confirmed entered his staff each time, and lost 11 contests of 24 though another would have been won.</summary>
-    [Fact]
-    public void AContestThatWouldBeWonIsProposed()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AContestThatWouldBeWonIsProposed(bool glows)
     {
+        if (glows)
+        {
+            // For some hours his staff would win, too.
+            Player.GetMainShopInfo().clerk_.Get(0).AddAura();
+            Staff.clearPoint_ = Staff.GetScore();
+        }
         Hub.contestList_[Contest.KIND_GUESTS].block_[0].clearPoint_ = Player.GetGuestLevels();
         play.Open(new ContestSelectScreen());
         play.Settle();

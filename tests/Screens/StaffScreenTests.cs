@@ -562,9 +562,9 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.False(Speaker.HasComeForward(hired));
     }
 
-    /// <summary>The others have gone home, and nothing stands in the street where they were.</summary>
+    /// <summary>The page has turned to another applicant before, and the house goes with him. The others have gone home.</summary>
     [Fact]
-    public void OneNoticeStandsInTheStreetWhileTheHiredOneSpeaks()
+    public void TheWaitingRoomIsSeenWhileTheOneSpeaksWhoWasHired()
     {
         var kind = Hub.clerkCreateList_[0];
         Array.ForEach(FixEvent.EMPLOYMENT_GREETINGS, greeting => Hub.eventList_[greeting].exeNum_ = 0);
@@ -573,7 +573,7 @@ public sealed class StaffScreenTests : GameScreenTests
         play.TapOn("無料で雇う");
         play.Settle();
         Assert.Equal(SubForm.TYPE_TALK, play.TopWindow.type_);
-        Assert.Single(play.Texts, line => line.Text == kind.name_);
+        Assert.DoesNotContain(play.Texts, line => line.Text == kind.name_);
     }
 
     /// <summary>The names slide, so that another one lies under the mouse then.</summary>

@@ -38,6 +38,9 @@ public partial class Contest
             _ => 0,
         };
 
+        /// <summary>The score without what will have passed by the day of the result.</summary>
+        public int GetLastingScore() => typeID_ == KIND_CLERKS ? SumStores(store => store.GetLastingClerkPoint()) : GetScore();
+
         /// <summary>How much of the goal a score is, in percent.</summary>
         public int GetPercent(int score) => (int)Math.Clamp(score * 100L / clearPoint_, 0, 100);
 

@@ -303,9 +303,8 @@ internal abstract partial class ContestScreen
 
         public Customer? Guest { get; init; }
 
-        public static Card Of(Contest.Block block)
+        public static Card Of(Contest.Block block, int score)
         {
-            int score = block.GetScore();
             var next = block.parent_.block_.ElementAtOrDefault(block.level_ + 1);
             return new(
                 block.GetPercent(score), $"{Area.Figure(score)}/{Area.Figure(block.clearPoint_)}", block.oldRank_ < 0 ? LT("初参加") : LT("前回 <0>点", Area.Figure(block.oldPoint_)), block.oldRank_, block.oldRank_ < 0 ? "" : Place(block.oldRank_), Place(block.humanNum_), Place(1),

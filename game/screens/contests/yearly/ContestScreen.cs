@@ -32,6 +32,9 @@ internal abstract partial class ContestScreen(int type) : Screen(type)
 
     protected static Player Player => Hub.player_;
 
+    /// <summary>What is shown for a contest.</summary>
+    protected virtual int ScoreOf(Contest.Block block) => block.GetScore();
+
     protected override void Begin()
     {
         Form.ForceDraw();
@@ -39,7 +42,7 @@ internal abstract partial class ContestScreen(int type) : Screen(type)
         pictures_.Load(1, AppData.RES_CONTEST, 0);
         dolls_ = new();
         Blocks = FindBlocks();
-        cards_ = [.. Blocks.Select(Card.Of)];
+        cards_ = [.. Blocks.Select(block => Card.Of(block, ScoreOf(block)))];
     }
 
     protected override void End()

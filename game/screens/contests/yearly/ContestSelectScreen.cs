@@ -18,12 +18,15 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
 
     protected override Contest.Block[] FindBlocks() => [.. Hub.contestList_.Select(contest => contest.GetBlock()).OfType<Contest.Block>()];
 
+    /// <summary>Whoever glows today won't in a month.</summary>
+    protected override int ScoreOf(Contest.Block block) => block.GetLastingScore();
+
     protected override void Begin()
     {
         base.Begin();
         Focus = Cards;
-        // An upright page shows one contest: the first that would be won today.
-        Cards.Current = Math.Max(Array.FindIndex(Blocks, block => block.GetScore() >= block.clearPoint_), 0);
+        // An upright page shows one contest: the first that would be won.
+        Cards.Current = Math.Max(Array.FindIndex(Blocks, block => ScoreOf(block) >= block.clearPoint_), 0);
         // Whoever looks again hasn't decided yet.
         Player.contestEntryIndex_ = -1;
     }
