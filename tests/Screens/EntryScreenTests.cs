@@ -73,12 +73,18 @@ public sealed class EntryScreenTests : IDisposable
         Assert.NotSame(first, road.Bowl);
     }
 
-    /// <summary>Without a team no bowl has any points, and in a new region nobody is on it yet. Whoever has chosen his bowl before keeps it.</summary>
+    /// <summary>
+    /// Without a team no bowl has any points, and a new region's helper, who is on it already, can cook only the simplest. Whoever has chosen his bowl
+    /// before keeps it.
+    /// </summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void WhoeverChoosesHisFirstTeamThereComesWithTheMostPromisingOneToo(bool choosesBowl)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void WhoeverChoosesHisTeamThereComesWithTheMostPromisingOneToo(bool choosesBowl, bool hasHelper)
     {
+        var helper = Player.waitingRoom_.Get(1);
+        (helper.event_[Clerk.EVENT_SUGOROKU], helper.param_[Clerk.PARAM_COOK]) = ((sbyte)(hasHelper ? 0 : 1), 0);
         var first = Player.GetMainShopInfo().menu_.Get(0);
         var better = first.GetCopy();
         better.AddParam(0, 100);
@@ -95,6 +101,11 @@ public sealed class EntryScreenTests : IDisposable
         }
         play.TapOn("出場店員");
         play.Settle();
+        if (hasHelper)
+        {
+            play.TapOn(helper.name_);
+            play.Settle();
+        }
         play.TapOn(Player.waitingRoom_.Get(0).name_);
         play.Settle();
         play.Press(Key.Escape);

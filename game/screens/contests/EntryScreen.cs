@@ -122,10 +122,9 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         }
         else
         {
-            bool hadTeam = hasTeam_;
             Show(new EventClerksScreen(Entry.Type, bowl_, ReadTeam), _ =>
             {
-                if (!hadTeam && !hasSeenBowls_)
+                if (!hasSeenBowls_)
                 {
                     Entry.Propose();
                 }

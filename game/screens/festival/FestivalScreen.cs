@@ -272,10 +272,9 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         }
         if (button == TEAM)
         {
-            bool hadTeam = !entry_.Team.IsEmpty();
             Show(new EventClerksScreen(Clerk.EVENT_FES, entry_.Bowl, Read), _ =>
             {
-                if (!hadTeam && !hasSeenBowls_)
+                if (!hasSeenBowls_)
                 {
                     entry_.Propose();
                 }
