@@ -96,7 +96,9 @@ internal sealed partial class FestivalScreen
         lower.Waves().Top(1).Fill(Palette.Indigo[0]);
         lower = lower.At(left, 0, WIDTH, lower.Height);
         DrawSlots(lower.At(5, 5, WIDTH - 10, 30));
-        DrawChoices(lower.At(4, 41, 470, 59));
+        // A higher view has room for more rows.
+        int rows = ((invites_ == NOBODY ? boosts_ : people_).Count + BOOSTS - 1) / BOOSTS;
+        DrawChoices(lower.At(4, 41, 470, Math.Clamp(17 + rows * (BOOST + 2), 59, Math.Max(lower.Height - 43, 59))));
         DrawOpen(lower.At(480, 44, 156, 54));
     }
 
