@@ -68,7 +68,7 @@ public partial class Player
         return true;
     }
 
-    public void SetEventRecipe(int type, RamenRecipe recipe) => (eventRecipe_[type], hasChosenRecipe_[type]) = (recipe, true);
+    public void SetEventRecipe(int type, RamenRecipe recipe) => (eventRecipe_[type], hasChosenRecipe_[type], proposedRecipe_[type]) = (recipe, true, null);
 
     /// <summary>Since the start of the program.</summary>
     public bool HasChosenEventRecipe(int type) => hasChosenRecipe_[type];

@@ -104,6 +104,9 @@ public partial class Player : PlayerBase
 
     private readonly bool[] hasChosenRecipe_ = new bool[3];
 
+    /// <summary>What the game itself has entered for each kind of event since the start of the program; null for the player's own choice.</summary>
+    internal readonly RamenRecipe?[] proposedRecipe_ = new RamenRecipe?[3];
+
     public Vector<NoodlesRecipe> noodlesRecipes_ = new();
     public Vector<SoupRecipe> soupRecipe_ = new();
 

@@ -115,6 +115,44 @@ public sealed class EntryScreenTests : IDisposable
         Assert.Equal(!choosesBowl, road.Bowl == road.RankBowls()[0].Entry.Recipe);
     }
 
+    /// <summary>A bowl that the game has proposed to the helper isn't the player's choice, also if he has gone to fetch his cook meanwhile.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatWasProposedToAWeakTeamGivesWayToWhatAGoodCookCanMake(bool leaves)
+    {
+        var (cook, helper) = (Player.waitingRoom_.Get(0), Player.waitingRoom_.Get(1));
+        (cook.event_[Clerk.EVENT_SUGOROKU], cook.param_[Clerk.PARAM_COOK]) = (1, 900);
+        (helper.event_[Clerk.EVENT_SUGOROKU], helper.param_[Clerk.PARAM_COOK]) = (0, 0);
+        var first = Player.GetMainShopInfo().menu_.Get(0);
+        var (easy, best) = (first.GetCopy(), first.GetCopy());
+        easy.AddParam(0, 30);
+        best.AddParam(0, 300);
+        best.itemParam_[RamenRecipe.ITEM_PARAM_DIFFICULT][0] = 600;
+        Player.ramenRecipe_.RemoveAllElements();
+        Player.ramenRecipe_.Add(easy);
+        Player.ramenRecipe_.Add(best);
+        var road = new BoardEntry(AppData.GetInstance().sugorokuMapList_[0]);
+        play.Open(new EntryScreen(road));
+        play.Settle();
+        Assert.Same(easy, road.Bowl);
+        if (leaves)
+        {
+            play.Press(Key.Escape);
+            play.Open(new EntryScreen(road));
+            play.Settle();
+        }
+        play.TapOn("出場店員");
+        play.Settle();
+        play.TapOn(helper.name_);
+        play.Settle();
+        play.TapOn(cook.name_);
+        play.Settle();
+        play.Press(Key.Escape);
+        play.Settle();
+        Assert.Same(best, road.Bowl);
+    }
+
     [Fact]
     public void AnotherBowlIsChosenFromTheListWithItsChances()
     {
