@@ -145,20 +145,30 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal([cook_.clerk_], Player.waitingRoom_);
     }
 
-    [Fact]
-    public void WhoeverIsCalledForAFreePlaceBeginsAtOnce()
+    /// <summary>Also if none of the first applicants was right.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void WhoeverIsCalledForAFreePlaceBeginsAtOnce(int calls)
     {
-        Player.LetRest(cook_);
-        Player.waitingRoom_.Clear();
+        // Nobody is missing.
+        Shop.GetBaseModelData().clerkNum_ = 4;
         Open(new StaffScreen(Shop));
         play.TapOn("もう一人");
-        play.Settle();
-        // The notice on which the keys begin.
-        play.Tap(Key.Enter);
-        play.Settle();
+        for (int call = 0; call < calls; call++)
+        {
+            play.Settle();
+            // The notice on which the keys begin.
+            play.Tap(Key.Enter);
+            play.Settle();
+            if (call < calls - 1)
+            {
+                play.Press(Key.Left, Key.Enter);
+            }
+        }
         play.TapOn("無料で雇う");
         play.Settle();
-        Assert.Equal((0, 2), (Player.waitingRoom_.Size(), Shop.clerk_.Size()));
+        Assert.Equal((0, 3), (Player.waitingRoom_.Size(), Shop.clerk_.Size()));
         Assert.False(play.Sees("控室に向かいました"));
     }
 

@@ -32,7 +32,7 @@ internal sealed partial class StaffScreen(
     private StoreInfo shop_ = null!;
     private int floor_ = floor;
 
-    /// <summary>People were called for a free place at work, not for the waiting room.</summary>
+    /// <summary>People are called for a free place at work, not for the waiting room, until somebody is hired for it.</summary>
     private bool callsToWork_;
 
     /// <summary>Whoever was looked at last in the waiting room since the screen opened.</summary>
@@ -200,7 +200,7 @@ internal sealed partial class StaffScreen(
         }
         else if (floor_ == APPLYING)
         {
-            LookForPeople(toWork: false);
+            LookForPeople();
         }
         else if (floor_ == RESTING)
         {
@@ -216,7 +216,8 @@ internal sealed partial class StaffScreen(
         }
         else
         {
-            LookForPeople(toWork: true);
+            callsToWork_ = true;
+            LookForPeople();
         }
     }
 
@@ -238,10 +239,8 @@ internal sealed partial class StaffScreen(
         return people_[storey];
     }
 
-    /// <param name="toWork">Who is hired now takes the free place that the player has pressed.</param>
-    private void LookForPeople(bool toWork)
+    private void LookForPeople()
     {
-        callsToWork_ = toWork;
         if (Boss.IsAddWaitingRoom())
         {
             Show(new RecruitScreen(Invite, Welcome), _ => Refresh());
@@ -293,6 +292,7 @@ internal sealed partial class StaffScreen(
         {
             Boss.PutToWork(clerk, shop_, Job.For(clerk, shop_));
         }
+        callsToWork_ = false;
     }
 
     /// <summary>A shop can't do without a cook and somebody for the guests. Whoever has nobody for it may let it rest, and is asked once.</summary>
