@@ -127,6 +127,18 @@ public sealed class EntryTests : IDisposable
         Assert.Null(RallyData.CreateBattle(rival));
     }
 
+    [Fact]
+    public void TheJudgesOfABattleWaitForWhoeverGoesToCookForThem()
+    {
+        var rival = Hub.enemyStoreList_[1];
+        int[] judges = Draw();
+        Assert.All(Enumerable.Range(0, 5), _ => Assert.Equal(judges, Draw()));
+        rival.appearNum_++;
+        Assert.NotEqual(judges, Draw());
+
+        int[] Draw() => [.. RallyData.CreateBattle(new StoreInfo { enemyInfo_ = new() { modelID_ = rival.id_ } }).guest_.Select(row => row[0])];
+    }
+
     /// <summary>Against whomever it is: an early rival, a late one, and a pupil of the old master; also with a bowl that is charming rather than tasty.</summary>
     [Theory]
     [InlineData(2)]

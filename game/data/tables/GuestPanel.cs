@@ -12,7 +12,7 @@ public static class GuestPanel
         return [[special, 0], .. others.Take(SELECT_GUEST_MAX).Select(guest => new[] { guest.id_, 1 })];
     }
 
-    public static IEnumerable<Customer> Shuffled(IEnumerable<Customer> guests) => guests.OrderBy(_ => Lib.Random(1000)).ToArray();
+    private static IEnumerable<Customer> Shuffled(IEnumerable<Customer> guests) => guests.OrderBy(_ => Lib.Random(1000)).ToArray();
 
     /// <summary>The guests of a save that exist today, at least the special one.</summary>
     public static int[][] Known(int[][] guests, int special)

@@ -10,7 +10,7 @@ public partial class RallyData
     {
         var model = shop.Rival.GetModel();
         int taste = model.Grow(model.flavor_), charm = model.Grow(model.charm_);
-        var judges = FindJudges(model.menu_.FirstElement()?.genre_ ?? -1);
+        var judges = FindJudges(model);
         return judges.Count == 0 ? null : new()
         {
             storeInfo_ = shop,
@@ -30,18 +30,25 @@ public partial class RallyData
         };
     }
 
-    /// <summary>Regulars who love the rival's soup, then other regulars, then whoever is known in the region; no two with the same head.</summary>
-    private static List<Customer> FindJudges(int soup)
+    /// <summary>
+    /// Regulars who love the rival's soup, then other regulars, then whoever is known in the region; no two with the same head. They are the same as long
+    /// as he stays: the player may have gone to cook for them.
+    /// </summary>
+    private static List<Customer> FindJudges(EnemyStoreModel rival)
     {
         var region = apdat_.player_.GetRegion();
+        int soup = rival.menu_.FirstElement()?.genre_ ?? -1;
         Customer[] regulars = [.. region.GetAllRegularCustomer()], known = [.. region.GetAllEnableCustomer()];
         return
         [
-            .. GuestPanel.Shuffled(regulars.Where(judge => judge.ramen_[Customer.RAMEN_S_TYPE] == soup))
-                .Concat(GuestPanel.Shuffled(regulars.Where(judge => judge.ramen_[Customer.RAMEN_S_TYPE] != soup)))
-                .Concat(GuestPanel.Shuffled(known.Except(regulars)))
+            .. regulars.Where(judge => judge.ramen_[Customer.RAMEN_S_TYPE] == soup).OrderBy(Lot)
+                .Concat(regulars.Where(judge => judge.ramen_[Customer.RAMEN_S_TYPE] != soup).OrderBy(Lot))
+                .Concat(known.Except(regulars).OrderBy(Lot))
                 .DistinctBy(judge => judge.imgHead_)
                 .Take(BATTLE_GUESTS),
         ];
+
+        // Each of his visits draws others.
+        int Lot(Customer judge) => new Random((100 * rival.appearNum_ + rival.id_) * (judge.id_ + 1)).Next();
     }
 }
