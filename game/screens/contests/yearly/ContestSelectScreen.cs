@@ -25,8 +25,8 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
     {
         base.Begin();
         Focus = Cards;
-        // An upright page shows one contest: the first that would be won.
-        Cards.Current = Math.Max(Array.FindIndex(Blocks, block => ScoreOf(block) >= block.clearPoint_), 0);
+        // An upright page shows one contest: the first that would be won, or what comes nearest.
+        Cards.Current = Math.Max(Array.IndexOf(Blocks, Blocks.MaxBy(block => block.GetPercent(ScoreOf(block)))), 0);
         // Whoever looks again hasn't decided yet.
         Player.contestEntryIndex_ = -1;
     }
