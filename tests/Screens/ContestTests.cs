@@ -124,7 +124,9 @@ public sealed class ContestTests : IDisposable
     [Fact]
     public void WhoeverIsAheadReadsThatTheLastLevelAwaitsTheOtherContests()
     {
-        Array.ForEach(Hub.contestList_[Contest.KIND_CLERKS].block_[..^2], block => block.clear_ = 0);
+        var levels = Hub.contestList_[Contest.KIND_CLERKS].block_;
+        Array.ForEach(levels[..^2], level => level.clear_ = 0);
+        levels[^2].clearPoint_ = 1;
         play.Open(new ContestSelectScreen());
         play.Settle();
         Assert.True(play.Sees("三部門そろってから"));
