@@ -109,8 +109,8 @@ public partial class Player
         return successor;
     }
 
-    /// <summary>Somebody whose event is over, and who works in his place. He is told of once; null for nobody.</summary>
-    public (Clerk Clerk, HumanClerk StandIn)? TakeReturner()
+    /// <summary>Somebody whose event is over, and who works in his place, or null where one is free. He is told of once; null for nobody.</summary>
+    public (Clerk Clerk, HumanClerk? StandIn)? TakeReturner()
     {
         for (int i = 0; i < waitingRoom_.Size(); i++)
         {
@@ -118,7 +118,8 @@ public partial class Player
             if (clerk.standIn_ is { } other && GetEngagement(clerk) == null)
             {
                 clerk.standIn_ = null;
-                if (FindWorker(other) is { } standIn)
+                var standIn = FindWorker(other);
+                if (standIn != null || other == clerk && FindFreePlace() != null)
                 {
                     return (clerk, standIn);
                 }
@@ -126,6 +127,9 @@ public partial class Player
         }
         return null;
     }
+
+    /// <summary>The first shop in which one more can work, or null.</summary>
+    public StoreInfo? FindFreePlace() => OwnStores().FirstOrDefault(static shop => shop.AddClerkCheck());
 
     /// <summary>Null for somebody who rests.</summary>
     public HumanClerk? FindWorker(Clerk clerk) => OwnStores().SelectMany(static shop => shop.clerk_).FirstOrDefault(worker => worker.clerk_ == clerk);

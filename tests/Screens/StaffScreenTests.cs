@@ -279,6 +279,29 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.IsNotType<EventClerksScreen>((play.Top as SubForm)?.Screen);
     }
 
+    /// <summary>Nobody was there to take his place, and it stays free.</summary>
+    [Fact]
+    public void WhoeverLeavesHisWorkForATeamAsksWhetherHeMayGoBackToo()
+    {
+        var cook = Cook.clerk_;
+        Shop.GetBaseModelData().clerkNum_ = 3;
+        Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.Ramen;
+        Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        play.Settle();
+        play.TapOn("お店の人");
+        play.Settle();
+        Player.LetRest(Cook);
+        play.Press(Key.Escape, Key.Escape);
+        play.Settle();
+        Assert.Equal([cook], Player.waitingRoom_);
+        play.Show(Hub.frmGame_);
+        play.Step(30);
+        play.TapOn("お願い");
+        play.Settle();
+        Assert.Empty(Player.waitingRoom_);
+        Assert.Equal(Job.Ramen, Player.FindWorker(cook).Job);
+    }
+
     [Fact]
     public void WhoeverHasHiredSomebodyForTheTeamComesBackToIt()
     {

@@ -55,17 +55,21 @@ public partial class GameForm
     /// <summary>Whoever has left a shop for an event is soon missed there.</summary>
     private bool AskReturner() => Player.TakeReturner() is var (clerk, standIn) && AskReturner(clerk, standIn);
 
-    private bool AskReturner(Clerk clerk, HumanClerk standIn)
+    private bool AskReturner(Clerk clerk, HumanClerk? standIn)
     {
         // The way back puts everybody where he was before the event, also for whoever still presses on through what was told of it.
         var talk = SubForm.MakeTalkForm("店長、お店の仕事に<br>もどっていいですか？\tお願い\t休んでいて", clerk.name_, Talk.TYPE_CLERK, clerk.GetModelData(), "");
         return Open(new AskScreen(talk, answer =>
         {
-            if (answer == 0)
+            if (answer == 0 && standIn != null)
             {
                 // He hasn't said yet that he was there.
                 apdat_.Silence(standIn.clerk_);
                 Player.Exchange(clerk, standIn, -1);
+            }
+            else if (answer == 0 && Player.FindFreePlace() is { } shop)
+            {
+                Player.PutToWork(clerk, shop, Job.For(clerk, shop));
             }
         }, back: 0) { IsUnasked = true });
     }

@@ -186,7 +186,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         {
             return;
         }
-        var shop = Shop ?? Boss.GetAllMapPlayerStore().Select(static entry => (StoreInfo)entry[1]).FirstOrDefault(static shop => shop.AddClerkCheck());
+        var shop = Shop ?? Boss.FindFreePlace();
         if (shop?.AddClerkCheck() == true)
         {
             Boss.PutToWork(member.Clerk, shop, job);

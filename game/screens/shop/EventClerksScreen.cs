@@ -112,13 +112,23 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
         }
         else if (answer.result_ == 1)
         {
-            Show(Player.OwnStores().Count(shop => !shop.clerk_.IsEmpty()) > 1 ? new StaffListScreen(needs: needs_) : new StaffScreen(needs: needs_), _ => List());
+            Show(Player.OwnStores().Count(shop => !shop.clerk_.IsEmpty()) > 1 ? new StaffListScreen(needs: needs_) : new StaffScreen(needs: needs_), _ => CallFromWork());
         }
         else
         {
             Close();
         }
     });
+
+    /// <summary>Whoever has just left his work for this goes back after the event.</summary>
+    private void CallFromWork()
+    {
+        foreach (var clerk in Player.waitingRoom_)
+        {
+            clerk.standIn_ ??= clerk.HasJustLeft ? clerk : null;
+        }
+        List();
+    }
 
     private void Recruit() => Show(new RecruitScreen(needs: needs_), _ => List());
 
