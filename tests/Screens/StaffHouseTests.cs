@@ -23,12 +23,9 @@ public sealed class StaffHouseTests : GameScreenTests
         (cook_, waiter_) = (Shop.clerk_.First(clerk => clerk.Job.IsCooking), Shop.clerk_.First(clerk => !clerk.Job.IsCooking));
     }
 
-    [Fact]
-    public void WhoeverIsHiredWaitsAndTheOthersGoHome()
+    /// <summary>Hires whoever is looked at, and reads what he says.</summary>
+    private void Hire()
     {
-        Player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
-        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
-        Open(new StaffScreen(wanted: Hub.clerkCreateList_[2]));
         play.TapOn("雇用する");
         play.Settle();
         play.TapOn("はい");
@@ -37,6 +34,15 @@ public sealed class StaffHouseTests : GameScreenTests
             play.Tap(Key.Enter);
             play.Settle();
         }
+    }
+
+    [Fact]
+    public void WhoeverIsHiredWaitsAndTheOthersGoHome()
+    {
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
+        Open(new StaffScreen(wanted: Hub.clerkCreateList_[2]));
+        Hire();
         Assert.Equal(1, Player.waitingRoom_.Size());
         Assert.True(play.Sees("はり紙で呼びましょう"));
     }
@@ -170,6 +176,28 @@ public sealed class StaffHouseTests : GameScreenTests
         play.Settle();
         Assert.Equal((0, 3), (Player.waitingRoom_.Size(), Shop.clerk_.Size()));
         Assert.False(play.Sees("控室に向かいました"));
+    }
+
+    /// <summary>The others wait on at the door.</summary>
+    [Fact]
+    public void OldFriendsWhoAreCalledForFreePlacesAllBeginAtOnce()
+    {
+        // Nobody is missing.
+        Shop.GetBaseModelData().clerkNum_ = 4;
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
+        Player.takeClerk_.Add(Hub.clerkCreateList_[1].Create());
+        Player.takeClerk_.Add(Hub.clerkCreateList_[1].Create());
+        Open(new StaffScreen(Shop));
+        play.TapOn("もう一人");
+        play.Settle();
+        play.TapOn("過去の店員を呼ぶ");
+        play.Settle();
+        Hire();
+        // The other one stands beside the notice now.
+        Carry(1, DOOR, DOOR);
+        Hire();
+        Assert.Equal((0, 4), (Player.waitingRoom_.Size(), Shop.clerk_.Size()));
     }
 
     [Fact]

@@ -32,7 +32,7 @@ internal sealed partial class StaffScreen(
     private StoreInfo shop_ = null!;
     private int floor_ = floor;
 
-    /// <summary>People are called for a free place at work, not for the waiting room, until somebody is hired for it.</summary>
+    /// <summary>Those at the door were called for free places at work, not for the waiting room.</summary>
     private bool callsToWork_;
 
     /// <summary>Whoever was looked at last in the waiting room since the screen opened.</summary>
@@ -278,6 +278,7 @@ internal sealed partial class StaffScreen(
     /// <summary>The others go home; friends of an earlier game wait on. Whoever was brought to work, or is missing there, begins at once.</summary>
     protected override void TakeIn(Clerk clerk)
     {
+        bool isNeeded = needs == null && (callsToWork_ || shop_.GetMissingStaff() != null);
         if (applicants_ == Boss.takeClerk_)
         {
             applicants_.Remove(clerk);
@@ -285,14 +286,12 @@ internal sealed partial class StaffScreen(
         }
         else
         {
-            applicants_ = new();
+            (applicants_, callsToWork_) = (new(), false);
         }
-        bool isNeeded = needs == null && (callsToWork_ || shop_.GetMissingStaff() != null);
         if ((isNeeded || clerk == beginner_) && shop_.AddClerkCheck())
         {
             Boss.PutToWork(clerk, shop_, Job.For(clerk, shop_));
         }
-        callsToWork_ = false;
     }
 
     /// <summary>A shop can't do without a cook and somebody for the guests. Whoever has nobody for it may let it rest, and is asked once.</summary>
