@@ -68,10 +68,7 @@ public partial class Player
         return true;
     }
 
-    public void SetEventRecipe(int type, RamenRecipe recipe) => (eventRecipe_[type], hasChosenRecipe_[type], proposedRecipe_[type]) = (recipe, true, null);
-
-    /// <summary>Since the start of the program.</summary>
-    public bool HasChosenEventRecipe(int type) => hasChosenRecipe_[type];
+    public void SetEventRecipe(int type, RamenRecipe recipe) => (eventRecipe_[type], isProposedRecipe_[type]) = (recipe, false);
 
     /// <summary>The stamina that it takes to stand beside a stall: the better its bowl, the more.</summary>
     public int GetFesFriendStamina(FesFriend f)

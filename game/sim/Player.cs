@@ -102,10 +102,8 @@ public partial class Player : PlayerBase
     /// <summary>The bowl entered for each kind of event.</summary>
     public RamenRecipe?[] eventRecipe_ = new RamenRecipe?[3];
 
-    private readonly bool[] hasChosenRecipe_ = new bool[3];
-
-    /// <summary>What the game itself has entered for each kind of event since the start of the program; null for the player's own choice.</summary>
-    internal readonly RamenRecipe?[] proposedRecipe_ = new RamenRecipe?[3];
+    /// <summary>The game itself has entered it, not the player; null for what was entered before the start of the program.</summary>
+    internal readonly bool?[] isProposedRecipe_ = new bool?[3];
 
     public Vector<NoodlesRecipe> noodlesRecipes_ = new();
     public Vector<SoupRecipe> soupRecipe_ = new();

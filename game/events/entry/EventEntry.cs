@@ -85,12 +85,12 @@ public abstract class EventEntry(int type)
     public void Propose()
     {
         if (!Team.IsEmpty() && Bowl is { } bowl
-            && (IsFirstTime && !Player.HasChosenEventRecipe(Type) || bowl == Player.GetMainShopInfo().menu_.FirstElement() || bowl == Player.proposedRecipe_[Type])
+            && ((Player.isProposedRecipe_[Type] ?? IsFirstTime) || bowl == Player.GetMainShopInfo().menu_.FirstElement())
             && RankBowls().Find(one => !Team.Any(clerk => clerk.CheckDifficult(one.Entry.Recipe))) is { } best && best.Forecast.Score > Judge(bowl).Score)
         {
             Bowl = best.Entry.Recipe;
             // Another team may be able to cook a better one.
-            Player.proposedRecipe_[Type] = Bowl;
+            Player.isProposedRecipe_[Type] = true;
         }
     }
 
