@@ -110,6 +110,17 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal(9, Shop.clerk_.Size());
     }
 
+    /// <summary>Komugi speaks of the plus. A sign beside the number of those who work leads there.</summary>
+    [Fact]
+    public void AFreePlaceBeyondTheEdgeIsAPressAway()
+    {
+        OpenCrowded(9, 8);
+        var number = play.Texts.Single(line => line.Text.EndsWith("8/9"));
+        play.Tap((int)(number.X + number.Width) + 15, (int)number.Y + 5);
+        play.Settle();
+        Assert.Equal((true, 8), (play.Sees("もう一人"), Shop.clerk_.Size()));
+    }
+
     /// <summary>It stands in the last column that fits, and reaches to where an arrow would be.</summary>
     [Fact]
     public void AFreePlaceIsTakenWhereverItIsPressed()

@@ -11,6 +11,9 @@ internal sealed partial class StaffScreen
     /// <summary>The hazy sky of the street, which goes on above its picture in a high view.</summary>
     private const int SKY = unchecked((int)0xFFD6E6ED);
 
+    /// <summary>The sign that leads to a free place out of sight.</summary>
+    private const int PLUS = 18;
+
     /// <summary>How far above a storey's foot people stand, and how much of that their cards cover.</summary>
     private static readonly int[] feet_ = [20, 37, 31], cards_ = [27, 41, 30];
 
@@ -131,8 +134,9 @@ internal sealed partial class StaffScreen
         }
     }
 
-    /// <summary>Whether the arrow to the right stands here, or did before the last place was seen.</summary>
-    private bool IsAtArrow((int X, int Y) touch) => touch.X >= GameView.GetInstance().WholeWidth - surface.Desk.WIDTH - EDGE
+    /// <summary>Whether the arrow to the right or the sign on the beam stands here, or did before the last place was seen.</summary>
+    private bool IsAtArrow((int X, int Y) touch) => touch.Y < tops_[floor_] + BEAM
+        || touch.X >= GameView.GetInstance().WholeWidth - surface.Desk.WIDTH - EDGE
         && touch.Y - (tops_[floor_ + 1] - cards_[floor_] - ABOVE_CARDS) is >= 0 and < ARROW;
 
     private void DrawBeam(Area beam, int index)
@@ -144,6 +148,11 @@ internal sealed partial class StaffScreen
         line.Left(Letters.Bold.StringWidth(name) + 7, out line);
         line.Text(counts_[index], color: Palette.Amber[3], letters: Letters.Bold);
         line.Left(Letters.Bold.StringWidth(counts_[index]) + 7, out line);
+        if (index == WORKING && IsWide && HasFreePlace(index) && first_[index] + beam.Width / COLUMN < CountOn(index))
+        {
+            // The free place stands beyond the edge.
+            line.Left(PLUS, out line).Item(floors_[index], CountOn(index) - 1).Icon(Icon.Plus).Touch();
+        }
         line.Text(hints_[index], Graphics.ANCHOR_RIGHT, urgent ? Palette.Cream[4] : Palette.Cedar[4]);
         if (index == WORKING && which_ != "")
         {

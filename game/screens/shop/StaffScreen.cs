@@ -196,7 +196,7 @@ internal sealed partial class StaffScreen(
         }
         else if (IsWide && FormManager.GetInstance().WasTap && IsAtArrow(GameView.GetInstance().LastTouch))
         {
-            // He clicks on and on at the arrow there, to see who else there is, and has come to the end.
+            // He only wants to see the place, or clicks on and on at the arrow to see who else there is, and has come to the end.
         }
         else if (floor_ == APPLYING)
         {
