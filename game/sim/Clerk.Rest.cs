@@ -16,6 +16,9 @@ public partial class Clerk
     /// <summary>What somebody did until he left his work: he takes it up again, however long he rests. Null for who has had none yet.</summary>
     public Job? RestsFrom { get; private set; }
 
+    /// <summary>The shop in which that was; null after the start of the program.</summary>
+    public StoreInfo? LeftShop { get; private set; }
+
     /// <summary>The strength in thousandths with which somebody would come to work now.</summary>
     public int RestedStrength => Math.Max(GetParam(PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO - Tiredness, 0);
 
@@ -23,8 +26,8 @@ public partial class Clerk
     private int Tiredness => tiredness_ == 0 ? 0 : (int)Math.Max(tiredness_ - (Player.Now - restsSince_) / Player.STEP_SECONDS * HumanClerk.SLEEP_STRENGTH, 0);
 
     /// <param name="strength">What is left of it, in thousandths.</param>
-    public void BeginRest(int strength, Job job) =>
-        (tiredness_, restsSince_, RestsFrom) = (Math.Max(GetParam(PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO - strength, 0), Player.Now, job);
+    public void BeginRest(int strength, HumanClerk worker) => (tiredness_, restsSince_, RestsFrom, LeftShop) =
+        (Math.Max(GetParam(PARAM_PHYSICAL) * HumanClerk.PHYSICAL_RATIO - strength, 0), Player.Now, worker.Job, worker.Shop);
 
     public void TransferRest(SaveStream save)
     {

@@ -49,7 +49,7 @@ public partial class HumanClerk
     {
         HandOver();
         Clear();
-        clerk_.BeginRest(physical_, Job);
+        clerk_.BeginRest(physical_, this);
     }
 
     /// <summary>Gives back all strength.</summary>

@@ -112,14 +112,21 @@ public partial class Player
     /// <summary>Somebody whose event is over, and who works in his place, or null where one is free. He is told of once; null for nobody.</summary>
     public (Clerk Clerk, HumanClerk? StandIn)? TakeReturner()
     {
+        bool isAway = false;
+        foreach (var clerk in waitingRoom_)
+        {
+            isAway |= clerk.standIn_ == clerk && GetEngagement(clerk) != null;
+        }
         for (int i = 0; i < waitingRoom_.Size(); i++)
         {
             var clerk = waitingRoom_.Get(i);
-            if (clerk.standIn_ is { } other && GetEngagement(clerk) == null)
+            // Those of a closed shop wait for the one who is still away.
+            bool waits = isAway && clerk.standIn_ == clerk && clerk.LeftShop?.clerk_.IsEmpty() == true;
+            if (clerk.standIn_ is { } other && GetEngagement(clerk) == null && !waits)
             {
                 clerk.standIn_ = null;
                 var standIn = FindWorker(other);
-                if (standIn != null || other == clerk && FindFreePlace() != null)
+                if (standIn != null || other == clerk && FindFreePlace(clerk) != null)
                 {
                     return (clerk, standIn);
                 }
@@ -128,8 +135,21 @@ public partial class Player
         return null;
     }
 
-    /// <summary>The first shop in which one more can work, or null.</summary>
-    public StoreInfo? FindFreePlace() => OwnStores().FirstOrDefault(static shop => shop.AddClerkCheck());
+    /// <summary>Whoever has left a free place for an event takes it again, and with him all the others who have.</summary>
+    public void ReturnToWork(Clerk returner)
+    {
+        foreach (var clerk in waitingRoom_.Where(clerk => clerk == returner || clerk.standIn_ == clerk && GetEngagement(clerk) == null).ToArray())
+        {
+            if (FindFreePlace(clerk) is { } shop)
+            {
+                PutToWork(clerk, shop, clerk.RestsFrom ?? Job.For(clerk, shop));
+            }
+        }
+    }
+
+    /// <summary>A shop in which one more can work, if possible the one that he has left; or null.</summary>
+    public StoreInfo? FindFreePlace(Clerk clerk) =>
+        OwnStores().Where(static shop => shop.AddClerkCheck()).OrderByDescending(shop => shop == clerk.LeftShop).FirstOrDefault();
 
     /// <summary>Null for somebody who rests.</summary>
     public HumanClerk? FindWorker(Clerk clerk) => OwnStores().SelectMany(static shop => shop.clerk_).FirstOrDefault(worker => worker.clerk_ == clerk);

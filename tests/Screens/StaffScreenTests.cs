@@ -302,6 +302,50 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal(Job.Ramen, Player.FindWorker(cook).Job);
     }
 
+    /// <summary>Without its cooks the shop was closed for as long as they are away.</summary>
+    [Fact]
+    public void AShopThatWasClosedForATeamOpensWhenThatIsBack()
+    {
+        Shop.GetBaseModelData().clerkNum_ = 4;
+        Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.Ramen;
+        Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.Bowls;
+        var before = ListWork();
+        Open(new EventClerksScreen(Clerk.EVENT_SUGOROKU, null));
+        play.Settle();
+        play.TapOn("お店の人");
+        play.Settle();
+        Clerk[] cooks = [.. Shop.clerk_.Where(worker => worker.Job.IsCooking).Select(worker => worker.clerk_)];
+        Array.ForEach(cooks, cook => Player.LetRest(Player.FindWorker(cook)));
+        play.Tap(Key.Escape);
+        play.Settle();
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Empty(Shop.clerk_);
+        Array.ForEach(cooks, cook => cook.event_[Clerk.EVENT_SUGOROKU] = 0);
+        Player.sugoroku_ = new();
+        Assert.Null(Player.TakeReturner());
+        Player.sugoroku_ = null;
+        play.Show(Hub.frmGame_);
+        play.Step(30);
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.Equal(before, ListWork());
+
+        static HashSet<(Clerk, Job)> ListWork() => [.. Shop.clerk_.Select(worker => (worker.clerk_, worker.Job))];
+    }
+
+    [Fact]
+    public void WhoeverGoesBackToWorkGoesToHisOwnShop()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        Shop.GetBaseModelData().clerkNum_ = 4;
+        var branch = FoundBranch();
+        var worker = branch.AddClerk(Hub.clerkCreateList_[0].Create(), false);
+        Player.LetRest(worker);
+        Player.ReturnToWork(worker.clerk_);
+        Assert.Same(branch, Player.FindWorker(worker.clerk_).Shop);
+    }
+
     [Fact]
     public void WhoeverHasHiredSomebodyForTheTeamComesBackToIt()
     {

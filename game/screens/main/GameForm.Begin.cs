@@ -67,9 +67,10 @@ public partial class GameForm
                 apdat_.Silence(standIn.clerk_);
                 Player.Exchange(clerk, standIn, -1);
             }
-            else if (answer == 0 && Player.FindFreePlace() is { } shop)
+            else if (answer == 0)
             {
-                Player.PutToWork(clerk, shop, Job.For(clerk, shop));
+                Player.ReturnToWork(clerk);
+                CheckStaff();
             }
         }, back: 0) { IsUnasked = true });
     }

@@ -186,7 +186,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         {
             return;
         }
-        var shop = Shop ?? Boss.FindFreePlace();
+        var shop = Shop ?? Boss.FindFreePlace(member.Clerk);
         if (shop?.AddClerkCheck() == true)
         {
             Boss.PutToWork(member.Clerk, shop, job);
