@@ -112,16 +112,22 @@ public partial class Player
     /// <summary>Somebody whose event is over, and who works in his place, or null where one is free. He is told of once; null for nobody.</summary>
     public (Clerk Clerk, HumanClerk? StandIn)? TakeReturner()
     {
-        bool isAway = false;
+        bool isAway = false, hasCook = false, hasWaiter = false;
         foreach (var clerk in waitingRoom_)
         {
-            isAway |= clerk.standIn_ == clerk && GetEngagement(clerk) != null;
+            if (clerk.standIn_ == clerk)
+            {
+                bool goes = GetEngagement(clerk) != null;
+                isAway |= goes;
+                hasCook |= !goes && clerk.RestsFrom is { IsCooking: true };
+                hasWaiter |= !goes && clerk.RestsFrom is { IsCooking: false };
+            }
         }
         for (int i = 0; i < waitingRoom_.Size(); i++)
         {
             var clerk = waitingRoom_.Get(i);
-            // Those of a closed shop wait for the one who is still away.
-            bool waits = isAway && clerk.standIn_ == clerk && clerk.LeftShop?.clerk_.IsEmpty() == true;
+            // Those of a closed shop who can't open it alone wait for the one who is still away.
+            bool waits = isAway && !(hasCook && hasWaiter) && clerk.standIn_ == clerk && clerk.LeftShop?.clerk_.IsEmpty() == true;
             if (clerk.standIn_ is { } other && GetEngagement(clerk) == null && !waits)
             {
                 clerk.standIn_ = null;

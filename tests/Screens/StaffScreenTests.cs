@@ -321,8 +321,12 @@ public sealed class StaffScreenTests : GameScreenTests
         play.TapOn("はい");
         play.Settle();
         Assert.Empty(Shop.clerk_);
-        Array.ForEach(cooks, cook => cook.event_[Clerk.EVENT_SUGOROKU] = 0);
         Player.sugoroku_ = new();
+        cooks[0].event_[Clerk.EVENT_SUGOROKU] = 0;
+        // With the other one at the stove the shop could go on.
+        var returner = Player.TakeReturner().Value.Clerk;
+        returner.standIn_ = returner;
+        cooks[1].event_[Clerk.EVENT_SUGOROKU] = 0;
         Assert.Null(Player.TakeReturner());
         Player.sugoroku_ = null;
         play.Show(Hub.frmGame_);
