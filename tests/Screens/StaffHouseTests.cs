@@ -82,15 +82,20 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal((1, 2), (Player.waitingRoom_.Size(), Shop.clerk_.Size()));
     }
 
-    [Fact]
-    public void AFreePlaceIsForWhoeverWaits()
+    /// <summary>Somebody else is wanted for whoever was sent to rest or to an event a moment ago.</summary>
+    [Theory]
+    [InlineData(60, true)]
+    [InlineData(0, false)]
+    public void AFreePlaceIsForWhoeverWaits(int seconds, bool works)
     {
         Player.LetRest(cook_);
+        Hub.save_.ints[AppData.SAVEI_SEC] += seconds;
         Open(new StaffScreen(Shop));
         play.TapOn("もう一人");
         play.Settle();
-        Assert.Empty(Player.waitingRoom_);
-        Assert.Contains(Shop.clerk_, worker => worker.clerk_ == cook_.clerk_);
+        Assert.Equal(works, Player.waitingRoom_.IsEmpty());
+        Assert.Equal(works, Shop.clerk_.Any(worker => worker.clerk_ == cook_.clerk_));
+        Assert.IsType(works ? typeof(StaffScreen) : typeof(RecruitScreen), play.TopWindow.Screen);
     }
 
     /// <summary>He only wants to see who else is there.</summary>

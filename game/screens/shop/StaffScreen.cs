@@ -206,12 +206,12 @@ internal sealed partial class StaffScreen(
         {
             Show(new MedalShopScreen(MedalItem.TYPE_ROOM_ADD), _ => Refresh());
         }
-        else if (people_[RESTING].Where(static waiting => Boss.GetEngagement(waiting.Clerk) == null)
-            .OrderByDescending(static waiting => waiting.Clerk.HasJustLeft).ThenBy(static waiting => waiting.Freshness).ToArray() is [.., var rested] free)
+        else if (people_[RESTING].Where(static waiting => Boss.GetEngagement(waiting.Clerk) == null && !waiting.Clerk.HasJustLeft)
+            .OrderBy(static waiting => waiting.Freshness).ToArray() is [.., var rested] free)
         {
-            // Whoever was looked at last in the waiting room takes the free place, unless he is on the road or has just made room for somebody. Else it is
-            // whoever has rested best, and of several the one who came last.
-            var next = Array.Find(free, waiting => waiting.Clerk == looked_ && !waiting.Clerk.HasJustLeft) ?? rested;
+            // Whoever was looked at last in the waiting room takes the free place, unless he is on the road or has just left it. Else it is whoever has rested
+            // best, and of several the one who came last.
+            var next = Array.Find(free, waiting => waiting.Clerk == looked_) ?? rested;
             SendToWork(next, Job.For(next.Clerk, shop_), isWanted: false);
         }
         else
