@@ -98,6 +98,19 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.IsType(works ? typeof(StaffScreen) : typeof(RecruitScreen), play.TopWindow.Screen);
     }
 
+    /// <summary>Going from shop to shop in their list takes no time.</summary>
+    [Fact]
+    public void AFreePlaceIsForWhoeverHasJustLeftAnotherShop()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        var branch = FoundBranch();
+        Player.LetRest(cook_);
+        Open(new StaffScreen(branch));
+        play.TapOn("店員を");
+        play.Settle();
+        Assert.Equal(cook_.clerk_, Assert.Single(branch.clerk_).clerk_);
+    }
+
     /// <summary>He only wants to see who else is there.</summary>
     [Fact]
     public void TheArrowToTheFreePlaceSendsNobodyToWork()

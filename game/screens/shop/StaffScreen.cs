@@ -206,7 +206,7 @@ internal sealed partial class StaffScreen(
         {
             Show(new MedalShopScreen(MedalItem.TYPE_ROOM_ADD), _ => Refresh());
         }
-        else if (people_[RESTING].Where(static waiting => Boss.GetEngagement(waiting.Clerk) == null && !waiting.Clerk.HasJustLeft)
+        else if (people_[RESTING].Where(waiting => Boss.GetEngagement(waiting.Clerk) == null && !(waiting.Clerk.HasJustLeft && waiting.Clerk.LeftShop == shop_))
             .OrderBy(static waiting => waiting.Freshness).ToArray() is [.., var rested] free)
         {
             // Whoever was looked at last in the waiting room takes the free place, unless he is on the road or has just left it. Else it is whoever has rested
