@@ -98,6 +98,16 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         Assert.Equal((1, !isTold), (Hub.storeDataList_.Sum(store => store.GetNum()), invitation.CheckEvent()));
     }
 
+    /// <summary>There may be room for either of them, but not for both.</summary>
+    [Fact]
+    public void WhoTakesABranchBeforeTheLastOneIsBuiltIsReminded()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        BranchKind.SetNum(1);
+        Choose(Rank.TYPE_STORE_ADD, 9);
+        Assert.True(play.Sees("まだ建てていない"));
+    }
+
     [Fact]
     public void NobodyWaitsForTheTownToGrowWithABranchThatHasNoGroundThenEither()
     {

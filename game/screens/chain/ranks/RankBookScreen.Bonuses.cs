@@ -141,6 +141,10 @@ internal abstract partial class RankBookScreen
                 Ask(finds ? "いまの町には、<br>置ける場所がありません。<br>場所ができるまで、<br>しまっておきますか？"
                     : "支店をどけないと、<br>置ける場所がありません。<br>それでも、もらいますか？", "もらう", "やめる", () => CarryOut(bonus));
                 break;
+            case Rank.TYPE_STORE_ADD when Array.Exists(Hub.storeDataList_, static kind => kind.type_ == StoreData.TYPE_MUSEUM && kind.GetNum() > 0):
+                // That one may need the last place.
+                Ask("まだ建てていない<br>支店があります。<br>それでも、もらいますか？", "もらう", "やめる", () => CarryOut(bonus));
+                break;
             case Rank.TYPE_EXTENSION or Rank.TYPE_STORE_ADD or Rank.TYPE_ROAD_UPGRADE:
                 Ask(LT("<0><br>を実行しますか", LT("「<0>」", bonus.GetName())), () => CarryOut(bonus));
                 break;
