@@ -131,14 +131,31 @@ public partial class Player
             if (clerk.standIn_ is { } other && GetEngagement(clerk) == null && !waits)
             {
                 clerk.standIn_ = null;
-                var standIn = FindWorker(other);
-                if (standIn != null || other == clerk && FindFreePlace(clerk) != null)
+                HumanClerk? standIn = FindWorker(other);
+                var free = FindFreePlace(clerk);
+                // Whoever stood in for him may rest by now, be gone, or work in another shop.
+                bool isFree = free != null && (standIn == null || free == clerk.LeftShop && free != standIn.Shop);
+                if (isFree || standIn != null)
                 {
-                    return (clerk, standIn);
+                    return (clerk, isFree ? null : standIn);
                 }
             }
         }
         return null;
+    }
+
+    /// <summary>
+    /// Whoever was called to an event relieves the one who stands in for him, and does again what he did before. That may be something else than the other
+    /// one does by now, unless nobody else does it.
+    /// </summary>
+    public void Relieve(Clerk returner, HumanClerk standIn)
+    {
+        var job = standIn.Job;
+        if (returner.RestsFrom is { } former && (former.IsCooking == job.IsCooking || standIn.Shop.GetClerkNum(job.Trade) > 1))
+        {
+            job = former;
+        }
+        Exchange(returner, standIn, -1).Job = job;
     }
 
     /// <summary>Whoever has left a free place for an event takes it again, and with him all the others who have.</summary>

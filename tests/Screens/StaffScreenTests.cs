@@ -229,6 +229,46 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Null(Player.TakeReturner());
     }
 
+    /// <summary>A weak stand-in is soon tired, and may do better among the guests or in a branch.</summary>
+    [Theory]
+    [InlineData("rests")]
+    [InlineData("leaves")]
+    [InlineData("serves")]
+    [InlineData("moves")]
+    public void WhateverBecomesOfAStandInTheCookComesBackToHisStove(string fate)
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        var branch = FoundBranch();
+        Shop.GetBaseModelData().clerkNum_ = 4;
+        Clerk spare = Hire(0, 50), cook = Cook.clerk_;
+        Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.Ramen;
+        var standIn = Player.Exchange(spare, Cook, Clerk.EVENT_FES);
+        if (fate == "serves")
+        {
+            standIn.Job = Job.Bowls;
+        }
+        else if (fate == "leaves")
+        {
+            Player.Dismiss(spare, standIn);
+        }
+        else
+        {
+            Player.LetRest(standIn);
+        }
+        if (fate == "moves")
+        {
+            branch.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.Orders;
+            Player.PutToWork(spare, branch, Job.Ramen);
+        }
+        play.Show(Hub.frmGame_);
+        play.Step(30);
+        play.TapOn("お願い");
+        play.Settle();
+        var worker = Player.FindWorker(cook);
+        Assert.Equal((Shop, Job.Ramen), (worker.Shop, worker.Job));
+        Assert.Equal(fate == "moves", Player.FindWorker(spare) != null);
+    }
+
     /// <summary>With one to spare, the only one who can change places with the next is the one who was called before.</summary>
     [Fact]
     public void WhoeverTriesOneAfterTheOtherForATeamHasAllBackAtTheirWorkAfterIt()
@@ -247,7 +287,7 @@ public sealed class StaffScreenTests : GameScreenTests
         }
         while (Player.TakeReturner() is var (clerk, standIn))
         {
-            Player.Exchange(clerk, standIn, -1);
+            Player.Relieve(clerk, standIn);
         }
         Assert.Equal([spare], Player.waitingRoom_);
         Assert.Equal(before, TellWork());

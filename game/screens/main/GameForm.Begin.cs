@@ -65,7 +65,7 @@ public partial class GameForm
             {
                 // He hasn't said yet that he was there.
                 apdat_.Silence(standIn.clerk_);
-                Player.Exchange(clerk, standIn, -1);
+                Player.Relieve(clerk, standIn);
             }
             else if (answer == 0)
             {
