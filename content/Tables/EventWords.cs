@@ -87,7 +87,8 @@ public static class EventWords
         .Add(27, "won festival", Record("FesData"), Nothing)
         .Add(28, "passed exam", Record("GradeReview"), Nothing)
         .Add(29, "before", Record("FixEvent"), Nothing)
-        .Add(32, "veteran", Choice("no yes"), Nothing);
+        .Add(32, "veteran", Choice("no yes"), Nothing)
+        .Add(34, "off the road", Nothing, Nothing);
 
     private static readonly Dictionary<string, int[]> speakers = new()
     {

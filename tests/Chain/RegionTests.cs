@@ -201,9 +201,9 @@ public class RegionTests
         }
     }
 
-    /// <summary>Nobody is asked to set out for a place to which somebody has taken him already.</summary>
+    /// <summary>Nobody is asked to set out for a place to which somebody has taken him already, nor pays for a lift on his way there.</summary>
     [Fact]
-    public void WhereThePlayerWasTakenNoRoadOpensLater()
+    public void WhereThePlayerWasTakenHeDoesntDriveToo()
     {
         using var world = new World(1);
         var events = world.Hub.eventList_.Where(one => one != null).ToArray();
@@ -211,6 +211,7 @@ public class RegionTests
         foreach (var (ride, road) in rides)
         {
             var offer = Array.Find(events, one => Array.Exists(one.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_ASK && step[2..].Contains(ride.id_))) ?? ride;
+            Assert.Contains(offer.termScript_, static term => term[0] == FixEvent.TERM_OFF_THE_ROAD);
             foreach (var opener in events.Where(one => Array.Exists(one.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_FIND_SUGOROKU && step[1] == road)))
             {
                 bool isOver = Array.Exists(offer.termScript_, term => term[0] == FixEvent.TERM_MOVE_EVENT && term[1] == opener.id_)

@@ -42,6 +42,9 @@ public partial class FixEvent
     /// <summary>Bowls in stock for which the head shop's menu has a free line.</summary>
     public const int TERM_UNSOLD = 33;
 
+    /// <summary>The player isn't on his way to another prefecture.</summary>
+    public const int TERM_OFF_THE_ROAD = 34;
+
     private const int FRAMES_OF_SECOND = 20;
 
     /// <summary>Frames in which the player has watched the open shop, and nobody has said anything to him.</summary>
@@ -151,6 +154,7 @@ public partial class FixEvent
             TERM_LULL => !apdat_.IsNightTime() && Compare(lull_),
             TERM_UNSOLD => Compare(Math.Min(player.CountNewBowls(), player.GetMainShopInfo().FreeLines)),
             TERM_VETERAN => player.HasWonBefore == (value == 1),
+            TERM_OFF_THE_ROAD => player.sugoroku_ == null,
             _ => true,
         };
 
