@@ -19,7 +19,7 @@ public sealed partial class NumbersStep : IStep
 
     public string Name => "numbers";
 
-    public IReadOnlyList<string> Sources => ["Build", "Art/Interface/Shortcuts.cs", "Sets", "Sound", "sources/events", Tables.Regions.Folder, .. viewers];
+    public IReadOnlyList<string> Sources => ["Build", "Art/Interface/Shortcuts.cs", "Art/Food/FoodIcons.cs", "Art/Regions", "Sets", "Sound", "sources/events", Tables.Regions.Folder, .. viewers];
 
     public void Run(Workshop workshop, Results results)
     {

@@ -57,8 +57,14 @@ public sealed class PictureSet : IEnumerable
     /// <summary>A picture that code asks for by its number.</summary>
     /// <param name="name">Tables may name it so; the file is named after it.</param>
     public void Add(int number, string name, Func<Picture> draw,
-        [CallerArgumentExpression(nameof(number))] string written = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        [CallerArgumentExpression(nameof(number))] string written = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0)
+    {
+        if (pictures.Values.Any(picture => picture.Name == name))
+        {
+            problems.Add((file, line, $"Another picture is called {name}, and one of them would be lost"));
+        }
         Check(pictures.TryAdd(number, (name, draw)), written, file, line);
+    }
 
     private void Check(bool isFree, string written, string file, int line)
     {

@@ -14,7 +14,7 @@ internal static partial class Chubu
         ],
         Toppings =
         [
-            ("pumpkin", Pumpkin), ("sakura_shrimp", SakuraShrimp), ("pickled_greens", PickledGreens), ("rock_nori", RockNori), ("firefly_squid", FireflySquid), ("gluten_wheel", GlutenWheel),
+            ("boiled_pumpkin", Pumpkin), ("sakura_shrimp", SakuraShrimp), ("pickled_greens", PickledGreens), ("rock_nori", RockNori), ("firefly_squid", FireflySquid), ("gluten_wheel", GlutenWheel),
             ("grated_radish", GratedRadish), ("marbled_beef", MarbledBeef), ("fiery_mince", FieryMince),
         ],
         Dishes = [("filled-bun", FilledBun), ("trout-sushi", TroutSushi), ("chicken-wings", ChickenWings)],

@@ -8,7 +8,7 @@ internal static partial class Chugoku
     public static readonly RegionArt Art = new()
     {
         Ingredients = [("old_hen", OldHen), ("beef_bone", BeefBone), ("rosy_seabass", RosySeabass), ("numbing_pepper", NumbingPepper)],
-        Toppings = [("muscat", Muscat), ("sand_leeks", SandLeeks), ("turban_shell", TurbanShell), ("lemon", Lemon), ("blowfish", Blowfish)],
+        Toppings = [("muscat", Muscat), ("sand_leeks", SandLeeks), ("turban_shell", TurbanShell), ("lemon_slices", Lemon), ("blowfish", Blowfish)],
         Dishes = [("maple-bun", MapleBun)],
         Bowl = Teal,
         Buildings = [new("sand castle", 1, 1, (t, _) => SandCastle(t), (15, 31)), new("lemon tree", 1, 1, (t, _) => LemonTree(t, 9, 17)), new("arched bridge", 1, 1, (t, _) => ArchedBridge(t), (15, 31))],

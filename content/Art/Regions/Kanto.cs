@@ -14,7 +14,7 @@ internal static partial class Kanto
         ],
         Toppings =
         [
-            ("natto", Natto), ("garlic_chives", GarlicChives), ("maitake", Maitake), ("potato_crisps", PotatoCrisps), ("peanuts", Peanuts), ("glazed_sprouts", GlazedSprouts),
+            ("natto", Natto), ("garlic_chives", GarlicChives), ("maitake", Maitake), ("potato_crisps", PotatoCrisps), ("ground_peanuts", Peanuts), ("glazed_sprouts", GlazedSprouts),
             ("raw_onion", RawOnion),
         ],
         Dishes = [("miso-bun", MisoBun), ("shumai", Shumai)],
