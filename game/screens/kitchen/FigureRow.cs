@@ -95,7 +95,7 @@ internal sealed record FigureRow(
         return figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? CostOf(value) with { Figure = figure, Cause = FindTrend() }
             : new(name, figure == RamenRecipe.ITEM_PARAM_SALE_PRICE ? Area.Sum(value) : Area.Figure(value), grade < 0 ? -1 : bowl.GetMainParamRank(grade, isSold), figure,
                 Warning: isTooHard ? MyFormBase.LT(SubForm.TOO_HARD) : null,
-                Cause: isDifficulty && !isTooHard && team == null ? (Icon.Tick, "お店の人が、ちゃんと作れます") : null);
+                Cause: isDifficulty && !isTooHard && team == null ? (Icon.Tick, bowl.parent_ == null ? "本店の人が、ちゃんと作れます" : "お店の人が、ちゃんと作れます") : null);
     }
 
     /// <summary>In some months everything that is cooked costs more, or less.</summary>
