@@ -13,6 +13,9 @@ public partial class Clerk
     /// <summary>Whoever has sent him away from his work still looks at the staff.</summary>
     public bool HasJustLeft => restsSince_ == Player.Now;
 
+    /// <summary>The place that he has just left, and that is free; null for everybody else.</summary>
+    public Absence? JustLeft => HasJustLeft && LeftShop is { } shop && RestsFrom is { } job ? new(shop, job, null) : null;
+
     /// <summary>What somebody did until he left his work: he takes it up again, however long he rests. Null for who has had none yet.</summary>
     public Job? RestsFrom { get; private set; }
 

@@ -85,8 +85,8 @@ public partial class Clerk : ISaved
     /// <summary>0 for the event that it is assigned to.</summary>
     public sbyte[] event_ = [1, 1, 1];
 
-    /// <summary>Who works in its place since it was called away to an event; itself if the place stays free, null if it isn't missed.</summary>
-    public Clerk? standIn_;
+    /// <summary>The place at work that it goes back to after an event; null if it isn't missed anywhere.</summary>
+    public Absence? absence_;
 
     /// <summary>By kind of skill, what the used ones are worth; -1: to be worked out.</summary>
     public int[] skillParamCache_ = [.. Enumerable.Repeat(-1, ClerkSkill.TYPE_ALL)];

@@ -55,7 +55,7 @@ public partial class Player
     public HumanClerk PutToWork(Clerk clerk, StoreInfo shop, Job job)
     {
         waitingRoom_.Remove(clerk);
-        clerk.standIn_ = null;
+        clerk.absence_ = null;
         var worker = shop.AddClerk(clerk, true);
         worker.Job = job;
         return worker;
@@ -64,6 +64,7 @@ public partial class Player
     public void LetRest(HumanClerk worker)
     {
         TakeOffWork(worker);
+        worker.clerk_.absence_ = null;
         waitingRoom_.Add(worker.clerk_);
     }
 
@@ -91,11 +92,19 @@ public partial class Player
         TakeOffWork(worker);
         Array.Fill(other.event_, (sbyte)1);
         // Whoever only stands in for somebody isn't missed himself.
-        if ((waitingRoom_.FirstOrDefault(clerk => clerk.standIn_ == other) ?? (eventType >= 0 ? other : null)) is { } missed)
+        if (waitingRoom_.FirstOrDefault(clerk => clerk.absence_ is { } left && left.StandIn == other && left.Shop == shop) is { } missed)
         {
-            missed.standIn_ = waiting;
+            missed.absence_ = missed.absence_! with { StandIn = waiting };
         }
-        waiting.standIn_ = null;
+        else if (eventType >= 0)
+        {
+            other.absence_ = new(shop, worker.Job, waiting);
+        }
+        if (eventType < 0 || waiting.absence_ is { StandIn: not null })
+        {
+            // One who left his own place free for the same event still goes back to that.
+            waiting.absence_ = null;
+        }
         if (eventType >= 0)
         {
             other.event_[eventType] = entered;
@@ -107,67 +116,6 @@ public partial class Player
         shop.clerk_.RemoveElement(successor);
         shop.clerk_.InsertElementAt(successor, place);
         return successor;
-    }
-
-    /// <summary>Somebody whose event is over, and who works in his place, or null where one is free. He is told of once; null for nobody.</summary>
-    public (Clerk Clerk, HumanClerk? StandIn)? TakeReturner()
-    {
-        bool isAway = false, hasCook = false, hasWaiter = false;
-        foreach (var clerk in waitingRoom_)
-        {
-            if (clerk.standIn_ == clerk)
-            {
-                bool goes = GetEngagement(clerk) != null;
-                isAway |= goes;
-                hasCook |= !goes && clerk.RestsFrom is { IsCooking: true };
-                hasWaiter |= !goes && clerk.RestsFrom is { IsCooking: false };
-            }
-        }
-        for (int i = 0; i < waitingRoom_.Size(); i++)
-        {
-            var clerk = waitingRoom_.Get(i);
-            // Those of a closed shop who can't open it alone wait for the one who is still away.
-            bool waits = isAway && !(hasCook && hasWaiter) && clerk.standIn_ == clerk && clerk.LeftShop?.clerk_.IsEmpty() == true;
-            if (clerk.standIn_ is { } other && GetEngagement(clerk) == null && !waits)
-            {
-                clerk.standIn_ = null;
-                HumanClerk? standIn = FindWorker(other);
-                var free = FindFreePlace(clerk);
-                // Whoever stood in for him may rest by now, be gone, or work in another shop.
-                bool isFree = free != null && (standIn == null || free == clerk.LeftShop && free != standIn.Shop);
-                if (isFree || standIn != null)
-                {
-                    return (clerk, isFree ? null : standIn);
-                }
-            }
-        }
-        return null;
-    }
-
-    /// <summary>
-    /// Whoever was called to an event relieves the one who stands in for him, and does again what he did before. That may be something else than the other
-    /// one does by now, unless nobody else does it.
-    /// </summary>
-    public void Relieve(Clerk returner, HumanClerk standIn)
-    {
-        var job = standIn.Job;
-        if (returner.RestsFrom is { } former && (former.IsCooking == job.IsCooking || standIn.Shop.GetClerkNum(job.Trade) > 1))
-        {
-            job = former;
-        }
-        Exchange(returner, standIn, -1).Job = job;
-    }
-
-    /// <summary>Whoever has left a free place for an event takes it again, and with him all the others who have.</summary>
-    public void ReturnToWork(Clerk returner)
-    {
-        foreach (var clerk in waitingRoom_.Where(clerk => clerk == returner || clerk.standIn_ == clerk && GetEngagement(clerk) == null).ToArray())
-        {
-            if (FindFreePlace(clerk) is { } shop)
-            {
-                PutToWork(clerk, shop, clerk.RestsFrom ?? Job.For(clerk, shop));
-            }
-        }
     }
 
     /// <summary>A shop in which one more can work, if possible the one that he has left; or null.</summary>

@@ -6,15 +6,11 @@ public partial class Player
     /// <summary>Where the bowls for events stand in the list of all bowls, between writing or reading and tying together.</summary>
     private int[] eventRecipeIndex_ = [-1, -1, -1];
 
-    /// <summary>The same for those who rest: where whoever works in his place stands among all employees.</summary>
-    private int[] standIns_ = [];
-
     public void Save(OutputStream os)
     {
         var all = GetAllRecipe();
         eventRecipeIndex_ = Array.ConvertAll(GetEventRecipe(), recipe => recipe == null ? -1 : all.IndexOf(recipe));
-        var staff = GetAllClerk();
-        standIns_ = [.. waitingRoom_.Select(clerk => clerk.standIn_ == null ? -1 : staff.IndexOf(clerk.standIn_))];
+        WriteAbsences();
         Transfer(new(os));
     }
 
@@ -42,11 +38,7 @@ public partial class Player
                 ? all.Get(eventRecipeIndex_[i]) : null;
         }
         GetEventRecipe();
-        var staff = GetAllClerk();
-        foreach (var (clerk, place) in waitingRoom_.Zip(standIns_))
-        {
-            clerk.standIn_ = staff.ElementAtOrDefault(place);
-        }
+        ReadAbsences();
         RefreshServerInfo();
     }
 
@@ -97,6 +89,7 @@ public partial class Player
         save.Value(ref (sugoroku_ ?? new()).found_);
         save.Value(ref quietPlace_);
         save.Ints(ref standIns_);
+        save.IntTable(ref absences_);
     }
 
     /// <summary>What each shop knows of its guests, and which one a bowl in stock was sold in.</summary>

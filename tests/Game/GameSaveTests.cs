@@ -208,7 +208,7 @@ public sealed class GameSaveTests : IDisposable
         hub.player_.Exchange(Resting, worker, Clerk.EVENT_FES);
         world.Reopen();
         var returner = hub.player_.TakeReturner().Value;
-        Assert.Equal((called, standIn), (returner.Clerk.name_, returner.StandIn.clerk_.name_));
+        Assert.Equal((called, standIn), (returner.Clerk.name_, returner.Place.StandIn.name_));
         world.Reopen();
         Assert.Null(hub.player_.TakeReturner());
     }

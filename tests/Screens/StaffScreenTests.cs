@@ -225,7 +225,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.Exchange(first, Cook, Clerk.EVENT_SUGOROKU);
         Player.Exchange(second, Player.FindWorker(first), eventType);
         var returner = Player.TakeReturner();
-        Assert.Equal((called, second), (returner?.Clerk, returner?.StandIn.clerk_));
+        Assert.Equal((called, second), (returner?.Clerk, returner?.Place.StandIn));
         Assert.Null(Player.TakeReturner());
     }
 
@@ -285,9 +285,9 @@ public sealed class StaffScreenTests : GameScreenTests
             Answer(Key.Enter);
             Assert.Equal([called.clerk_], Player.waitingRoom_);
         }
-        while (Player.TakeReturner() is var (clerk, standIn))
+        while (Player.TakeReturner() is var (clerk, place))
         {
-            Player.Relieve(clerk, standIn);
+            Player.ReturnToWork(clerk, place);
         }
         Assert.Equal([spare], Player.waitingRoom_);
         Assert.Equal(before, TellWork());
@@ -364,8 +364,8 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.sugoroku_ = new();
         cooks[0].event_[Clerk.EVENT_SUGOROKU] = 0;
         // With the other one at the stove the shop could go on.
-        var returner = Player.TakeReturner().Value.Clerk;
-        returner.standIn_ = returner;
+        var (returner, place) = Player.TakeReturner().Value;
+        returner.absence_ = place;
         cooks[1].event_[Clerk.EVENT_SUGOROKU] = 0;
         Assert.Null(Player.TakeReturner());
         Player.sugoroku_ = null;
@@ -386,7 +386,7 @@ public sealed class StaffScreenTests : GameScreenTests
         var branch = FoundBranch();
         var worker = branch.AddClerk(Hub.clerkCreateList_[0].Create(), false);
         Player.LetRest(worker);
-        Player.ReturnToWork(worker.clerk_);
+        Player.ReturnToWork(worker.clerk_, worker.clerk_.JustLeft);
         Assert.Same(branch, Player.FindWorker(worker.clerk_).Shop);
     }
 

@@ -53,23 +53,17 @@ public partial class GameForm
         && Open(new EventScreen(LT("フレンドからお手伝い報酬<br><0> <1>枚もらいました", $"{LT("メダル")}\t{medals}")));
 
     /// <summary>Whoever has left a shop for an event is soon missed there.</summary>
-    private bool AskReturner() => Player.TakeReturner() is var (clerk, standIn) && AskReturner(clerk, standIn);
+    private bool AskReturner() => Player.TakeReturner() is var (clerk, place) && AskReturner(clerk, place);
 
-    private bool AskReturner(Clerk clerk, HumanClerk? standIn)
+    private bool AskReturner(Clerk clerk, Absence place)
     {
         // The way back puts everybody where he was before the event, also for whoever still presses on through what was told of it.
         var talk = SubForm.MakeTalkForm("店長、お店の仕事に<br>もどっていいですか？\tお願い\t休んでいて", clerk.name_, Talk.TYPE_CLERK, clerk.GetModelData(), "");
         return Open(new AskScreen(talk, answer =>
         {
-            if (answer == 0 && standIn != null)
+            if (answer == 0)
             {
-                // He hasn't said yet that he was there.
-                apdat_.Silence(standIn.clerk_);
-                Player.Relieve(clerk, standIn);
-            }
-            else if (answer == 0)
-            {
-                Player.ReturnToWork(clerk);
+                Player.ReturnToWork(clerk, place);
                 CheckStaff();
             }
         }, back: 0) { IsUnasked = true });

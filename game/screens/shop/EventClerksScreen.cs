@@ -125,7 +125,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
     {
         foreach (var clerk in Player.waitingRoom_)
         {
-            clerk.standIn_ ??= clerk.HasJustLeft ? clerk : null;
+            clerk.absence_ ??= clerk.JustLeft;
         }
         List();
     }
@@ -157,7 +157,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
     {
         if (worker != null)
         {
-            if (waiting.standIn_ is { } standIn && Player.FindWorker(standIn) is { } place && place != worker)
+            if (waiting.absence_?.StandIn is { } standIn && Player.FindWorker(standIn) is { } place && place != worker)
             {
                 // He was called here himself, and goes back to his own work. Whoever did that meanwhile takes over the next one's.
                 Player.Exchange(waiting, place, eventType);

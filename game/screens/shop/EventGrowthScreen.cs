@@ -17,7 +17,7 @@ internal sealed class EventGrowthScreen(int eventType, Vector<Clerk> team) : Scr
         {
             learned_.Enqueue(Training.AtEvent(clerk));
         }
-        if (team.Any(static clerk => clerk.standIn_ == null) && Hub.player_.GetAllMapPlayerStore().Any(static shop => ((StoreInfo)shop[1]).AddClerkCheck()))
+        if (team.Any(static clerk => clerk.absence_ == null) && Hub.player_.GetAllMapPlayerStore().Any(static shop => ((StoreInfo)shop[1]).AddClerkCheck()))
         {
             // Only those who have left their work for it ask by themselves whether they may go back.
             Hub.StartFirst(FixEvent.EV_TEAM_RESTS);
