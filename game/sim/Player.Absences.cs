@@ -36,8 +36,10 @@ public partial class Player
             Hub.Silence(standIn.clerk_);
             // By now the stand-in may be the only one who does something else.
             bool isNeeded = standIn.Job.IsCooking != place.Job.IsCooking && place.Shop.GetClerkNum(standIn.Job.Trade) == 1;
-            var job = isNeeded ? standIn.Job : place.Job;
+            var (job, clerk, own) = (isNeeded ? standIn.Job : place.Job, standIn.clerk_, standIn.clerk_.absence_);
             Exchange(returner, standIn, -1).Job = job;
+            // He may have left a place himself.
+            clerk.absence_ = own;
             return;
         }
         returner.absence_ = place;

@@ -96,22 +96,20 @@ public partial class Player
             // He has rested since, and stands in for the next one from now on.
             former.absence_ = former.absence_! with { StandIn = null };
         }
-        // Whoever only stands in for somebody isn't missed himself.
-        if (waitingRoom_.FirstOrDefault(clerk => clerk.absence_ is { } left && left.StandIn == other && left.Shop == shop) is { } missed)
+        var missed = waitingRoom_.FirstOrDefault(clerk => clerk.absence_ is { } left && left.StandIn == other && left.Shop == shop);
+        if (missed != null)
         {
             missed.absence_ = missed.absence_! with { StandIn = waiting };
         }
-        else if (eventType >= 0)
+        if (eventType < 0)
         {
-            other.absence_ = new(shop, worker.Job, waiting);
+            other.absence_ = waiting.absence_ = null;
         }
-        if (eventType < 0 || waiting.absence_ is { StandIn: not null })
+        else
         {
-            // One who left his own place free for the same event still goes back to that.
-            waiting.absence_ = null;
-        }
-        if (eventType >= 0)
-        {
+            // Whoever only stands in for somebody isn't missed himself, and whoever has left his own place free for the same event still goes back to that.
+            other.absence_ = missed == null ? new(shop, worker.Job, waiting) : other.absence_;
+            waiting.absence_ = waiting.absence_ is { StandIn: null } own ? own : null;
             other.event_[eventType] = entered;
         }
         waitingRoom_.Set(other, waitingRoom_.IndexOf(waiting));

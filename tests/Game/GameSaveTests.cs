@@ -213,6 +213,24 @@ public sealed class GameSaveTests : IDisposable
         Assert.Null(hub.player_.TakeReturner());
     }
 
+    /// <summary>A cook was called, and then a waiter instead, whose work the cook does meanwhile.</summary>
+    [Fact]
+    public void WhoeverStandsInWhileHisOwnPlaceIsFreeGoesBackToThatAlsoInALoadedGame()
+    {
+        world.Hire(world.Shop, HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_RAMEN, 50);
+        var cook = world.Shop.clerk_.LastElement();
+        string name = cook.clerk_.name_;
+        hub.player_.LetRest(cook);
+        cook.clerk_.absence_ = cook.clerk_.JustLeft;
+        hub.player_.Exchange(cook.clerk_, world.Shop.clerk_.First(worker => !worker.Job.IsCooking), Clerk.EVENT_FES);
+        world.Reopen();
+        var (waiter, place) = hub.player_.TakeReturner().Value;
+        hub.player_.ReturnToWork(waiter, place);
+        world.Shop.GetBaseModelData().clerkNum_ = 3;
+        var (returner, left) = hub.player_.TakeReturner().Value;
+        Assert.Equal((name, Job.Ramen), (returner.name_, left.Job));
+    }
+
     [Fact]
     public void ItRainsOnUntilTheDayIsOver()
     {

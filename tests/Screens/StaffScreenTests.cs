@@ -231,11 +231,11 @@ public sealed class StaffScreenTests : GameScreenTests
 
     /// <summary>A weak stand-in is soon tired, and may do better among the guests or in a branch.</summary>
     [Theory]
-    [InlineData("rests")]
-    [InlineData("leaves")]
-    [InlineData("serves")]
-    [InlineData("moves")]
-    public void WhateverBecomesOfAStandInTheCookComesBackToHisStove(string fate)
+    [InlineData("rests", false)]
+    [InlineData("leaves", true)]
+    [InlineData("serves", false)]
+    [InlineData("moves", true)]
+    public void WhateverBecomesOfAStandInTheCookComesBackToHisStove(string fate, bool isClosed)
     {
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
         var branch = FoundBranch();
@@ -260,13 +260,17 @@ public sealed class StaffScreenTests : GameScreenTests
             branch.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.Orders;
             Player.PutToWork(spare, branch, Job.Ramen);
         }
+        if (isClosed)
+        {
+            Hub.SaveGame(false, true);
+            Hub.LoadGame();
+        }
         play.Show(Hub.frmGame_);
         play.Step(30);
         play.TapOn("お願い");
         play.Settle();
-        var worker = Player.FindWorker(cook);
-        Assert.Equal((Shop, Job.Ramen), (worker.Shop, worker.Job));
-        Assert.Equal(fate == "moves", Player.FindWorker(spare) != null);
+        Assert.Equal(Job.Ramen, Shop.clerk_.Single(worker => worker.clerk_.name_ == cook.name_).Job);
+        Assert.DoesNotContain(Shop.clerk_, worker => worker.clerk_.name_ == spare.name_);
     }
 
     /// <summary>With one to spare, the only one who can change places with the next is the one who was called before.</summary>
@@ -340,6 +344,42 @@ public sealed class StaffScreenTests : GameScreenTests
         play.Settle();
         Assert.Empty(Player.waitingRoom_);
         Assert.Equal(Job.Ramen, Player.FindWorker(cook).Job);
+    }
+
+    /// <summary>Whom he has called from work first wouldn't help as much as the next one.</summary>
+    [Fact]
+    public void WhoeverCallsAnotherOneThanAtFirstHasAllBackAtTheirWorkAfterIt()
+    {
+        Shop.GetBaseModelData().clerkNum_ = 4;
+        Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.Ramen;
+        Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.Bowls;
+        var before = ListWork();
+        var (first, next) = (Cook.clerk_, Shop.clerk_.LastElement().clerk_);
+        Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        play.Settle();
+        play.TapOn("お店の人");
+        play.Settle();
+        Player.LetRest(Cook);
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.Equal([first], Player.waitingRoom_);
+        play.TapOn("交代");
+        play.Settle();
+        play.TapOn(next.name_);
+        play.Settle();
+        play.TapOn("交代");
+        play.Settle();
+        Assert.Equal([next], Player.waitingRoom_);
+        play.Show(Hub.frmGame_);
+        for (int asking = 0; asking < 2; asking++)
+        {
+            play.Step(60);
+            play.TapOn("お願い");
+            play.Settle();
+        }
+        Assert.Equal(before, ListWork());
+
+        static HashSet<(Clerk, Job)> ListWork() => [.. Shop.clerk_.Select(worker => (worker.clerk_, worker.Job))];
     }
 
     /// <summary>Without its cooks the shop was closed for as long as they are away.</summary>
