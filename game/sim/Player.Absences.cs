@@ -72,7 +72,20 @@ public partial class Player
         return isAway && !(hasCook && hasWaiter);
     }
 
-    private HumanClerk? FindStandIn(Absence place) => place.Shop.clerk_.FirstOrDefault(worker => worker.clerk_ == place.StandIn);
+    /// <summary>As long as somebody's stand-in rests, another one may take the last free place. Then he stands in for him.</summary>
+    private void KeepPlaces(HumanClerk worker)
+    {
+        var shop = worker.Shop;
+        Clerk[] missed = [.. waitingRoom_.Where(clerk => clerk.absence_ is { } place && place.Shop == shop && FindStandIn(place) == null)];
+        if (missed.Length > Math.Max(shop.GetClerkMaxNum() - shop.clerk_.Size(), 0))
+        {
+            var replaced = missed.MaxBy(clerk => clerk.absence_!.Job.IsCooking == worker.Job.IsCooking)!;
+            replaced.absence_ = replaced.absence_! with { StandIn = worker.clerk_ };
+        }
+    }
+
+    /// <summary>Who works in somebody's place now; null if that is free.</summary>
+    public HumanClerk? FindStandIn(Absence place) => place.Shop.clerk_.FirstOrDefault(worker => worker.clerk_ == place.StandIn);
 
     private bool HasRoom(StoreInfo shop) => shop.AddClerkCheck() && OwnStores().Contains(shop);
 

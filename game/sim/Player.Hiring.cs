@@ -58,6 +58,7 @@ public partial class Player
         clerk.absence_ = null;
         var worker = shop.AddClerk(clerk, true);
         worker.Job = job;
+        KeepPlaces(worker);
         return worker;
     }
 

@@ -235,6 +235,7 @@ public sealed class StaffScreenTests : GameScreenTests
     [InlineData("leaves", true)]
     [InlineData("serves", false)]
     [InlineData("moves", true)]
+    [InlineData("is replaced", true)]
     public void WhateverBecomesOfAStandInTheCookComesBackToHisStove(string fate, bool isClosed)
     {
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
@@ -259,6 +260,11 @@ public sealed class StaffScreenTests : GameScreenTests
         {
             branch.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.Orders;
             Player.PutToWork(spare, branch, Job.Ramen);
+        }
+        if (fate == "is replaced")
+        {
+            Shop.GetBaseModelData().clerkNum_ = 3;
+            Player.PutToWork(Hire(0, 50), Shop, Job.Ramen);
         }
         if (isClosed)
         {
