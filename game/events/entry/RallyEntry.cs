@@ -41,9 +41,9 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
     }
 
     /// <summary>
-    /// At a rally the player's hand counts: who only watches wins one in ten with one star and every second with two, who uses his commands wins
-    /// four and eight in ten. In a battle the bowl counts for more; with one star, five flames for judges who glow win seven in ten, and anything else
-    /// four or five.
+    /// At a rally the player's hand counts: who only watches wins one in ten with one star and every second with two, who uses every flame wins four
+    /// and eight in ten. Once each half minute, for as long as a command lasts, is hardly better than watching. In a battle the bowl counts for more;
+    /// with one star, five flames for judges who glow win seven in ten, and anything else four or five.
     /// </summary>
     public override string GetAdvice(Forecast forecast) => (forecast.Grade, IsBattle) switch
     {
@@ -55,7 +55,7 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
         (1, true) => "火をためて「魂の一杯」。<br>勝ち目はあります！",
         (1, false) => "「人気UP」を連打すれば、<br>勝ち目はあります！",
         (2, true) => "この一杯なら、<br>たぶん勝てます！",
-        (2, false) => "「人気UP」さえ使えば、<br>まず勝てます！",
+        (2, false) => "「人気UP」を連打すれば、<br>まず勝てます！",
         _ => "目をつぶっていても、<br>勝てそうです！",
     };
 
