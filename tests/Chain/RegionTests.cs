@@ -134,6 +134,30 @@ public class RegionTests
         }
     }
 
+    /// <summary>Out of pity the final comes without a victory over rivals, but the region's end may wait for one. Whoever wins it so hears that, or has won the region.</summary>
+    [Fact]
+    public void TheWinnerOfAFinalIsNotLeftWithoutAWord()
+    {
+        using var world = new World(1);
+        var hub = world.Hub;
+        var silent = new List<string>();
+        foreach (var region in BeginEach(hub))
+        {
+            (hub.save_.ints[AppData.SAVEI_YEAR], hub.save_.ints[AppData.SAVEI_MONTH], hub.save_.ints[AppData.SAVEI_SEC]) = (7, 6, 20 * AppData.HOUR);
+            int final = hub.rallyList_.Single(rally => rally.IsFinal && rally.japanRegion_ == region.id_).id_;
+            bool needsRivals = hub.eventList_.Where(one => one != null && Array.Exists(one.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_FIND_RALLY && step[1] == final))
+                .All(opener => Array.Exists(opener.termScript_, term => term[0] == FixEvent.TERM_MOVE_EVENT && FixEvent.FindRival(term[1]) != null));
+            Meet(hub, region, [FixEvent.TERM_RALLY_CLEAR, final]);
+            Meet(hub, region, [FixEvent.TERM_REGION_REGULAR]);
+            var answers = hub.eventList_.Where(one => one != null && Array.Exists(one.termScript_ ?? [], term => term[0] == FixEvent.TERM_RALLY_CLEAR && term[1] == final));
+            if (!needsRivals && !answers.Any(one => one.ExeAutoEvent(true) != null))
+            {
+                silent.Add(region.name_);
+            }
+        }
+        Assert.Empty(silent);
+    }
+
     /// <summary>Some give up their strip of the old curtain unbeaten, as the region ends. Whoever plays on and beats them has it already.</summary>
     [Fact]
     public void NobodyGivesUpHisStripTwice()
