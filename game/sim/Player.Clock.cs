@@ -103,6 +103,7 @@ public partial class Player
                 TellOfLacks();
                 TellOfEmptyStreet();
                 TellOfQuietPlace();
+                TellOfFewPeople();
                 break;
         }
         TellOfNewDishes();
@@ -163,6 +164,15 @@ public partial class Player
         {
             quietPlace_ = prefectureIndex_;
             Hub.StartEvent(FixEvent.EV_LOCAL_SOUP, $"{MyFormBase.LT(GetPrefecture().name_)}\t{MyFormBase.LT(SoupRecipe.PARAM_NAMES[soup][0])}");
+        }
+    }
+
+    /// <summary>Whoever has made regulars of nearly all whom he knows would wait for the others in vain.</summary>
+    private static void TellOfFewPeople()
+    {
+        if (!Hub.CheckEvent(FixEvent.EV_FEW_PEOPLE) && FixEvent.IsShortOfPeople())
+        {
+            Hub.StartEvent(FixEvent.EV_FEW_PEOPLE);
         }
     }
 

@@ -225,6 +225,31 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal(isTold, Hub.player_.delayEventStock_.Any(static run => run.eventID_ == FixEvent.EV_LOCAL_SOUP));
     }
 
+    /// <summary>The last road waits for 24 regulars, but only 22 people come by themselves.</summary>
+    [Theory]
+    [InlineData(22, false, 1)]
+    [InlineData(12, false, 0)]
+    [InlineData(22, true, 0)]
+    public void WhoeverKnowsTooFewPeopleForTheNextRoadHearsHowToMeetOthers(int regulars, bool supports, int told)
+    {
+        var region = Hub.player_.GetRegion();
+        foreach (var road in region.sugoroku_.SkipLast(1))
+        {
+            road.find_ = 0;
+            road.Reach();
+            Hub.eventList_[road.clearEvent_].exeNum_ = 1;
+        }
+        foreach (var guest in region.GetAllEnableCustomer().Take(regulars))
+        {
+            guest.regularCount_ = int.MaxValue;
+        }
+        var plan = region.invests_.First(static plan => plan.GetScript() is [InvestBuild.SCR_CUSTOMER, ..]);
+        (plan.find_, plan.buildTime_) = (0, supports ? 0 : -1);
+        Hub.save_.ints[AppData.SAVEI_SEC] = 14 * AppData.HOUR - 1;
+        Hub.player_.PassTime(Hub.frmGame_, 1);
+        Assert.Equal(told, Hub.eventList_[FixEvent.EV_FEW_PEOPLE].exeNum_);
+    }
+
     /// <summary>Earlier versions counted to another number, and saved nothing behind it.</summary>
     [Theory]
     [InlineData(0, false)]

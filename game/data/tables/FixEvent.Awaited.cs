@@ -52,6 +52,19 @@ public partial class FixEvent
         return (-1, []);
     }
 
+    /// <summary>
+    /// The way on asks for more regulars than the player knows people, and most of those are regulars. Others come only where he supports their towns, and he
+    /// supports none of them.
+    /// </summary>
+    public static bool IsShortOfPeople()
+    {
+        var region = apdat_.player_.GetRegion();
+        int known = region.GetAllEnableCustomer().Size();
+        var invitations = region.invests_.Where(static plan => plan.isListup() && plan.GetScript() is [InvestBuild.SCR_CUSTOMER, ..]).ToArray();
+        return 3 * region.GetAllRegularCount() >= 2 * known && invitations.Length > 0 && !Array.Exists(invitations, static plan => plan.IsExe())
+            && Array.Exists(GetAwaitedWay().Missing, term => term[0] == TERM_REGION_REGULAR && term[2] > known);
+    }
+
     /// <summary>The final or the regulars for which the chairman has promised a prize, as a condition; null before that, and when both are there or the years over.</summary>
     public static int[]? GetPromised()
     {

@@ -42,6 +42,7 @@ partial class FixEvent
     [Key("too-dear")] public const int EV_TOO_DEAR = 40;
     [Key("soup-missing")] public const int EV_SOUP_MISSING = 3220;
     [Key("few-tables")] public const int EV_FEW_TABLES = 3233;
+    [Key("few-people")] public const int EV_FEW_PEOPLE = 3234;
     [Key("few-waiters")] public const int EV_FEW_WAITERS = 3221;
     [Key("busy-waiters")] public const int EV_BUSY_WAITERS = 3222;
     [Key("few-cooks")] public const int EV_FEW_COOKS = 3223;
