@@ -9,6 +9,15 @@ public partial class Player
     /// <summary>What earlier versions kept instead, for those who rest: the stand-in among all employees, or he himself if his place was free.</summary>
     private int[] standIns_ = [];
 
+    /// <summary>Those who have just left a free place for an event will want it back, but for whoever only stood in there.</summary>
+    public void MissLeavers()
+    {
+        foreach (var clerk in waitingRoom_.Where(clerk => !waitingRoom_.Any(missed => missed.absence_?.StandIn == clerk)))
+        {
+            clerk.absence_ ??= clerk.JustLeft;
+        }
+    }
+
     /// <summary>Somebody whose event is over, and who can have his place again. He is told of once; null for nobody.</summary>
     public (Clerk Clerk, Absence Place)? TakeReturner()
     {

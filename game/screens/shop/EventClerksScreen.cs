@@ -123,10 +123,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
     /// <summary>Whoever has just left his work for this goes back after the event.</summary>
     private void CallFromWork()
     {
-        foreach (var clerk in Player.waitingRoom_)
-        {
-            clerk.absence_ ??= clerk.JustLeft;
-        }
+        Player.MissLeavers();
         List();
     }
 
