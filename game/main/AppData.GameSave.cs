@@ -120,7 +120,7 @@ public partial class AppData
         (9, () => Array.ForEach(medalList_, item => item.LoadFinal())), (9, () => TransferSeasons(new(Block(SAVEB_RAMEN_SEASON)))),
         (10, GiveBackPrice),
         (11, BringBackSpentEvents), (12, () => ReadExtra(SAVEB_TOLD, frmGame_.Gains.Transfer)), (13, () => ReadExtra(SAVEB_REST, TransferRest)),
-        (14, () => ReadExtra(SAVEB_PRINTED, TransferPrinted)),
+        (13, () => player_.ReadAbsences()), (14, () => ReadExtra(SAVEB_PRINTED, TransferPrinted)),
     ];
 
     /// <summary>Begins a playthrough. The first save writes it.</summary>

@@ -107,7 +107,8 @@ public partial class Player
         standIns_ = [];
     }
 
-    private void ReadAbsences()
+    /// <summary>The last pass, when everybody knows his shop and what he did.</summary>
+    public void ReadAbsences()
     {
         var staff = GetAllClerk();
         StoreInfo[] shops = [.. OwnStores()];
@@ -122,7 +123,7 @@ public partial class Player
         {
             if (staff.ElementAtOrDefault(place) is { } standIn && (FindWorker(standIn)?.Shop ?? FindFreePlace(clerk)) is { } shop)
             {
-                clerk.absence_ = new(shop, clerk.RestsFrom ?? FindWorker(standIn)?.Job ?? Job.For(clerk, shop), standIn);
+                clerk.absence_ = new(shop, clerk.RestsFrom ?? Job.For(clerk, shop), standIn == clerk ? null : standIn);
             }
         }
     }

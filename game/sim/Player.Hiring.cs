@@ -92,7 +92,7 @@ public partial class Player
         int place = shop.clerk_.IndexOf(worker);
         TakeOffWork(worker);
         Array.Fill(other.event_, (sbyte)1);
-        if (waitingRoom_.FirstOrDefault(clerk => clerk.absence_?.StandIn == waiting) is { } former && former != waiting)
+        if (waitingRoom_.FirstOrDefault(clerk => clerk.absence_?.StandIn == waiting) is { } former)
         {
             // He has rested since, and stands in for the next one from now on.
             former.absence_ = former.absence_! with { StandIn = null };

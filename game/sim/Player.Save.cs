@@ -38,7 +38,6 @@ public partial class Player
                 ? all.Get(eventRecipeIndex_[i]) : null;
         }
         GetEventRecipe();
-        ReadAbsences();
         RefreshServerInfo();
     }
 

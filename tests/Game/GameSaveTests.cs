@@ -213,6 +213,35 @@ public sealed class GameSaveTests : IDisposable
         Assert.Null(hub.player_.TakeReturner());
     }
 
+    /// <summary>The save of an earlier version names nobody but the stand-in.</summary>
+    [Fact]
+    public void WhoeverWasCalledToAnEventInAnEarlierVersionGoesBackToHisWork()
+    {
+        var cook = world.Shop.clerk_.First(worker => worker.Job.IsCooking);
+        string name = cook.clerk_.name_;
+        hub.player_.Exchange(Resting, cook, Clerk.EVENT_FES);
+        Save();
+        var staff = hub.player_.GetAllClerk();
+        int[] standIns = [.. hub.player_.waitingRoom_.Select(clerk => clerk.absence_ is { } place ? staff.IndexOf(place.StandIn) : -1)];
+        byte[] today = Write([], [new int[4]]), earlier = Write(standIns, null);
+        Change(save => save.bins[AppData.SAVEB_PLAYER] = [.. save.bins[AppData.SAVEB_PLAYER][..^today.Length], .. earlier]);
+        hub.LoadGame();
+        var (returner, left) = hub.player_.TakeReturner().Value;
+        Assert.Equal((name, world.Shop, Job.Ramen), (returner.name_, left.Shop, left.Job));
+
+        static byte[] Write(int[] standIns, int[][] absences)
+        {
+            var os = new ByteArrayOutputStream();
+            var save = new SaveStream(os);
+            save.Ints(ref standIns);
+            if (absences != null)
+            {
+                save.IntTable(ref absences);
+            }
+            return os.ToByteArray();
+        }
+    }
+
     /// <summary>A cook was called, and then a waiter instead, whose work the cook does meanwhile.</summary>
     [Fact]
     public void WhoeverStandsInWhileHisOwnPlaceIsFreeGoesBackToThatAlsoInALoadedGame()
