@@ -110,7 +110,7 @@ public partial class Player
         {
             // Whoever only stands in for somebody isn't missed himself, and whoever has left his own place free for the same event still goes back to that.
             other.absence_ = missed == null ? new(shop, worker.Job, waiting) : other.absence_;
-            waiting.absence_ = waiting.absence_ is { StandIn: null } own ? own : null;
+            waiting.absence_ = missed == waiting ? null : waiting.absence_;
             other.event_[eventType] = entered;
         }
         waitingRoom_.Set(other, waitingRoom_.IndexOf(waiting));

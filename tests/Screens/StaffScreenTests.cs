@@ -388,6 +388,41 @@ public sealed class StaffScreenTests : GameScreenTests
         static HashSet<(Clerk, Job)> ListWork() => [.. Shop.clerk_.Select(worker => (worker.clerk_, worker.Job))];
     }
 
+    /// <summary>His stand-in was sent to rest, or to a branch, before another one was called.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverIsReplacedOnATeamGoesBackToHisOwnPlaceInTheEnd(bool moves)
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        var branch = FoundBranch();
+        Shop.GetBaseModelData().clerkNum_ = 3;
+        Clerk spare = Hire(0, 50), cook = Cook.clerk_;
+        var next = Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false);
+        next.Job = Job.Bowls;
+        Player.LetRest(Player.Exchange(spare, Cook, Clerk.EVENT_RALLY));
+        if (moves)
+        {
+            Player.PutToWork(spare, branch, Job.Orders);
+        }
+        Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        play.Settle();
+        play.TapOn(cook.name_);
+        play.Settle();
+        play.TapOn("交代");
+        play.Settle();
+        play.TapOn(next.clerk_.name_);
+        play.Settle();
+        play.TapOn("交代");
+        play.Settle();
+        Assert.Same(Shop, Player.FindWorker(cook).Shop);
+        while (Player.TakeReturner() is var (clerk, place))
+        {
+            Player.ReturnToWork(clerk, place);
+        }
+        Assert.Equal((Job.Ramen, Job.Bowls), (Player.FindWorker(cook).Job, Player.FindWorker(next.clerk_).Job));
+    }
+
     /// <summary>Without its cooks the shop was closed for as long as they are away.</summary>
     [Fact]
     public void AShopThatWasClosedForATeamOpensWhenThatIsBack()

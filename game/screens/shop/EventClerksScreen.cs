@@ -154,7 +154,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
     {
         if (worker != null)
         {
-            if (waiting.absence_?.StandIn is { } standIn && Player.FindWorker(standIn) is { } place && place != worker)
+            if (waiting.absence_ is { } left && Player.FindStandIn(left) is { clerk_: var standIn } place && place != worker)
             {
                 // He was called here himself, and goes back to his own work. Whoever did that meanwhile takes over the next one's.
                 Player.Exchange(waiting, place, eventType);
