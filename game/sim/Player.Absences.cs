@@ -43,10 +43,14 @@ public partial class Player
         {
             // He hasn't said yet that he was there.
             Hub.Silence(standIn.clerk_);
-            // By now the stand-in may be the only one who does something else.
-            bool isNeeded = standIn.Job.IsCooking != place.Job.IsCooking && place.Shop.GetClerkNum(standIn.Job.Trade) == 1;
-            var (job, clerk, own) = (isNeeded ? standIn.Job : place.Job, standIn.clerk_, standIn.clerk_.absence_);
-            Exchange(returner, standIn, -1).Job = job;
+            var (job, clerk, own) = (standIn.Job, standIn.clerk_, standIn.clerk_.absence_);
+            bool isNeeded = job.Trade != place.Job.Trade && place.Shop.GetClerkNum(job.Trade) == 1;
+            Exchange(returner, standIn, -1).Job = place.Job;
+            if (isNeeded)
+            {
+                // By now the stand-in was the only one who did something else: whoever is worst at the returner's work does that.
+                place.Shop.clerk_.MinBy(worker => worker.clerk_.GetParam(place.Job.IsCooking ? Clerk.PARAM_COOK : Clerk.PARAM_SERVICE))!.Job = job;
+            }
             // He may have left a place himself.
             clerk.absence_ = own;
             return;

@@ -423,6 +423,20 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal((Job.Ramen, Job.Bowls), (Player.FindWorker(cook).Job, Player.FindWorker(next.clerk_).Job));
     }
 
+    /// <summary>The waiter cooked better than the stand-in, so they have changed their jobs.</summary>
+    [Fact]
+    public void TheBestCookOfASmallShopDoesntComeBackAsItsWaiter()
+    {
+        Clerk spare = Hire(0, 50), cook = Cook.clerk_;
+        var waiter = Shop.clerk_.First(worker => !worker.Job.IsCooking);
+        (cook.param_[Clerk.PARAM_COOK], waiter.clerk_.param_[Clerk.PARAM_COOK]) = (400, 60);
+        var standIn = Player.Exchange(spare, Cook, Clerk.EVENT_FES);
+        (waiter.Job, standIn.Job) = (Job.Ramen, Job.Orders);
+        var (returner, place) = Player.TakeReturner().Value;
+        Player.ReturnToWork(returner, place);
+        Assert.Equal((Job.Ramen, Job.Orders), (Player.FindWorker(cook).Job, waiter.Job));
+    }
+
     /// <summary>Without its cooks the shop was closed for as long as they are away.</summary>
     [Fact]
     public void AShopThatWasClosedForATeamOpensWhenThatIsBack()
