@@ -43,14 +43,8 @@ public partial class Player
         {
             // He hasn't said yet that he was there.
             Hub.Silence(standIn.clerk_);
-            var (job, clerk, own) = (standIn.Job, standIn.clerk_, standIn.clerk_.absence_);
-            bool isNeeded = job.Trade != place.Job.Trade && place.Shop.GetClerkNum(job.Trade) == 1;
-            Exchange(returner, standIn, -1).Job = place.Job;
-            if (isNeeded)
-            {
-                // By now the stand-in was the only one who did something else: whoever is worst at the returner's work does that.
-                place.Shop.clerk_.MinBy(worker => worker.clerk_.GetParam(place.Job.IsCooking ? Clerk.PARAM_COOK : Clerk.PARAM_SERVICE))!.Job = job;
-            }
+            var (clerk, own) = (standIn.clerk_, standIn.clerk_.absence_);
+            Relieve(standIn, returner, place, -1);
             // He may have left a place himself.
             clerk.absence_ = own;
             return;
@@ -62,6 +56,21 @@ public partial class Player
             {
                 PutToWork(clerk, left.Shop, left.Job);
             }
+        }
+    }
+
+    /// <summary>Somebody does his own work again, whatever his stand-in has done meanwhile.</summary>
+    /// <param name="eventType">The event at which the stand-in takes over his place; -1 for none.</param>
+    public void Relieve(HumanClerk standIn, Clerk returner, Absence place, int eventType)
+    {
+        var job = standIn.Job;
+        bool isNeeded = job.Trade != place.Job.Trade && place.Shop.GetClerkNum(job.Trade) == 1;
+        var back = Exchange(returner, standIn, eventType);
+        back.Job = place.Job;
+        if (isNeeded)
+        {
+            // By now the stand-in was the only one who did something else: of the others the best cook takes the stove over, or the worst one the guests.
+            place.Shop.clerk_.Where(worker => worker != back).MinBy(worker => (job.IsCooking ? -1 : 1) * worker.clerk_.GetParam(Clerk.PARAM_COOK))?.Job = job;
         }
     }
 

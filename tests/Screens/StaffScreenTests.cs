@@ -423,6 +423,25 @@ public sealed class StaffScreenTests : GameScreenTests
         Assert.Equal((Job.Ramen, Job.Bowls), (Player.FindWorker(cook).Job, Player.FindWorker(next.clerk_).Job));
     }
 
+    /// <summary>His stand-in cooked badly, and has helped among the guests since.</summary>
+    [Fact]
+    public void WhoeverIsReplacedOnATeamCooksAgainThoughHisStandInServes()
+    {
+        Shop.GetBaseModelData().clerkNum_ = 3;
+        Clerk spare = Hire(0, 50), cook = Cook.clerk_;
+        var next = Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false);
+        next.Job = Job.Ramen;
+        Player.Exchange(spare, Cook, Clerk.EVENT_RALLY).Job = Job.Bowls;
+        Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        play.Settle();
+        foreach (string touched in new[] { cook.name_, "交代", next.clerk_.name_, "交代" })
+        {
+            play.TapOn(touched);
+            play.Settle();
+        }
+        Assert.Equal(Job.Ramen, Player.FindWorker(cook).Job);
+    }
+
     /// <summary>The waiter cooked better than the stand-in, so they have changed their jobs.</summary>
     [Fact]
     public void TheBestCookOfASmallShopDoesntComeBackAsItsWaiter()
@@ -435,6 +454,20 @@ public sealed class StaffScreenTests : GameScreenTests
         var (returner, place) = Player.TakeReturner().Value;
         Player.ReturnToWork(returner, place);
         Assert.Equal((Job.Ramen, Job.Orders), (Player.FindWorker(cook).Job, waiter.Job));
+    }
+
+    /// <summary>The stand-in cooked better, so the cook has served meanwhile. He does both better than the waiter.</summary>
+    [Fact]
+    public void TheWaiterOfASmallShopDoesntComeBackAsItsCook()
+    {
+        Clerk spare = Hire(0, 50), waiter = Shop.clerk_.First(worker => !worker.Job.IsCooking).clerk_;
+        var cook = Cook;
+        (cook.clerk_.param_, waiter.param_) = ([300, 100, 0], [10, 50, 0]);
+        var standIn = Player.Exchange(spare, Player.FindWorker(waiter), Clerk.EVENT_FES);
+        (cook.Job, standIn.Job) = (Job.Orders, Job.Ramen);
+        var (returner, place) = Player.TakeReturner().Value;
+        Player.ReturnToWork(returner, place);
+        Assert.Equal((true, false), (cook.Job.IsCooking, Player.FindWorker(waiter).Job.IsCooking));
     }
 
     /// <summary>Without its cooks the shop was closed for as long as they are away.</summary>

@@ -157,7 +157,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl, Action
             if (waiting.absence_ is { } left && Player.FindStandIn(left) is { clerk_: var standIn } place && place != worker)
             {
                 // He was called here himself, and goes back to his own work. Whoever did that meanwhile takes over the next one's.
-                Player.Exchange(waiting, place, eventType);
+                Player.Relieve(place, waiting, left, eventType);
                 Hub.Silence(standIn);
                 waiting = standIn;
             }
