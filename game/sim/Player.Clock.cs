@@ -167,12 +167,12 @@ public partial class Player
         }
     }
 
-    /// <summary>Whoever has made regulars of nearly all whom he knows would wait for the others in vain.</summary>
+    /// <summary>Whoever knows too few people would wait for the others in vain.</summary>
     private static void TellOfFewPeople()
     {
-        if (!Hub.CheckEvent(FixEvent.EV_FEW_PEOPLE) && FixEvent.IsShortOfPeople())
+        if (FixEvent.IsShortOfPeople())
         {
-            Hub.StartEvent(FixEvent.EV_FEW_PEOPLE);
+            Hub.StartFirst(FixEvent.EV_FEW_PEOPLE);
         }
     }
 
