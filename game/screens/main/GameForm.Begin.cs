@@ -58,9 +58,9 @@ public partial class GameForm
     private bool AskReturner(Clerk clerk, Absence place)
     {
         // The way back puts everybody where he was before the event, also for whoever still presses on through what was told of it.
-        var talk = Player.FindStandIn(place) is { } standIn
-            ? SubForm.MakeTalkForm("<0>さんと交代して、<br>仕事にもどっていいですか？\tお願い\t休んでいて", $"{clerk.name_}\t{standIn.clerk_.name_}", Talk.TYPE_CLERK, clerk.GetModelData(), "")
-            : SubForm.MakeTalkForm("店長、お店の仕事に<br>もどっていいですか？\tお願い\t休んでいて", clerk.name_, Talk.TYPE_CLERK, clerk.GetModelData(), "");
+        string? other = Player.FindStandIn(place)?.clerk_.name_;
+        string question = other != null ? "<0>さんと交代して、<br>仕事にもどっていいですか？\tお願い\t休んでいて" : "店長、お店の仕事に<br>もどっていいですか？\tお願い\t休んでいて";
+        var talk = SubForm.MakeTalkForm(question, $"{clerk.name_}\t{other}", Talk.TYPE_CLERK, clerk.GetModelData(), "");
         return Open(new AskScreen(talk, answer =>
         {
             if (answer == 0)
